@@ -122,7 +122,8 @@ test('a fight comes with its looks, and the next team when the one before has fi
   await enter(sandbox.socket, '3-fight', 'GC_ENTER_SCENE');
   await sandbox.command('teams 2');
   const start = () => MsgSender.CG_COMBAT_START(7, '1,hero000002,300,900|@', '');
-  expect(await exchange(start, 'GC_COMBAT_FINISH')).toEqual(['GC_COMBAT_FRAME', 'GC_COMBAT_START', 'GC_COMBAT_FINISH']);
+  const played = (await exchange(start, 'GC_COMBAT_FINISH')).filter((name) => name.startsWith('GC_COMBAT_'));
+  expect(played).toEqual(['GC_COMBAT_FRAME', 'GC_COMBAT_START', 'GC_COMBAT_FINISH']);
   const [, units] = await answer('GC_COMBAT_START');
   expect(units[0]).toMatchObject({ name: '杨戬', x: 300, y: 900 });
 

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type ClientMessage, decode } from '../../protocol/codec';
-import { messageOf } from './catalogue';
 import { runCommand } from './commands';
-import { quench } from './dots';
+import { tellDots } from './dots';
 import { catchUp, welcome } from './flows/login';
 import { type Connection, type Flow, Player } from './Player';
 import { respond } from './rules';
@@ -71,10 +70,12 @@ export class GameServer {
     if (players.size)
       Object.assign(player.world.me, { uuid: `p${players.size + 1}`, name: playerName(79 + players.size) });
     players.set(account, player);
+    tellDots(player);
     return player;
   }
 
-  private answer(player: Player, message: ClientMessage) {
+  /** As if it had come over the connection. */
+  answer(player: Player, message: ClientMessage) {
     const { name, fields } = message;
     player.watch(message);
     if (name === 'CG_CHAT' && fields.text.startsWith('/')) {
@@ -88,13 +89,11 @@ export class GameServer {
       player.send(refuse, refuse === 'GC_BROADCAST' ? { text: '操作失败，请稍后再试' } : {});
       return;
     }
-    const isDeed = messageOf(name)?.kind === 'does';
-    if (isDeed) player.world.done.add([name, ...Object.values(fields)].join(' '));
     const handler = this.flow[name] as ((player: Player, fields: unknown) => void) | undefined;
     if (handler) handler(player, fields);
     else if (!respond(player, message)) this.miss(player, message);
     player.heard.set(name, Date.now());
-    if (isDeed) quench(player);
+    tellDots(player);
   }
 
   /** Says so once on the console; a button that opens nothing says so to the player too. */

@@ -3,7 +3,7 @@ import { type ClientMessage, encode, type Given, inParts } from '../../protocol/
 import type { ClientFields, ServerFields } from '../../src/net/wire/messages';
 import { messageOf } from './catalogue';
 import { fill, type ServerMessage } from './fill';
-import type { Item } from './world/items';
+import type { Stack } from './world/items';
 import { World } from './world/World';
 
 /** What is needed of a WebSocket. */
@@ -27,12 +27,14 @@ export class Player {
   /** Proves on a new connection that the client may go on where it was. */
   token = '';
   leftAt = 0;
+  /** Since the dots were told last. */
+  hasWon = true;
   protocolVersion = 1;
 
   /** When each request came last in this login. */
   readonly heard = new Map<keyof ClientFields, number>();
-  /** The pages that the client has asked for in this login, by message: which one of them, and how. */
-  readonly shown = new Map<ServerMessage, { key: string; request: ClientMessage }>();
+  /** What the client has asked last in this login, by the page that answers. */
+  readonly shown = new Map<ServerMessage, ClientMessage>();
 
   /** Troubles that commands bring about. */
   readonly faults = {
@@ -118,7 +120,7 @@ export class Player {
   }
 
   /** Takes what something costs, or says that there is too little. Where nothing is asked for, nothing is to be had. */
-  pay(prices: readonly (Item | null)[]) {
+  pay(prices: readonly (Stack | null)[]) {
     const due = prices.filter((price) => price !== null);
     const canPay = due.length > 0 && due.every(({ id, cnt }) => (this.world.item(id)?.cnt ?? 0) >= cnt);
     if (!canPay) this.say('道具数量不足');
@@ -126,7 +128,8 @@ export class Player {
     return canPay;
   }
 
-  giveAll(items: readonly Item[]) {
+  giveAll(items: readonly Stack[]) {
+    this.hasWon = true;
     for (const { id, cnt } of items) this.give(id, cnt);
   }
 
@@ -146,9 +149,12 @@ export class Player {
   }
 
   /** The same, and the client shows them in its popup. */
-  win(items: Item[]) {
+  win(items: readonly Stack[]) {
+    if (!items.length) return;
     this.giveAll(items);
-    this.send('GC_ITEM_GET_LIST', { items });
+    const sums = new Map<number, Stack>();
+    for (const item of items) sums.set(item.id, { ...item, cnt: item.cnt + (sums.get(item.id)?.cnt ?? 0) });
+    this.send('GC_ITEM_GET_LIST', { items: [...sums.values()] });
   }
 
   /** Everything goes out in order, also when the delay changes. */

@@ -139,9 +139,9 @@ export const details: Details = {
   GC_ABS_DRAW_HERO_GIFT_QUERY: ({ heroes }) => ({
     info: { leftTime: 5 * 86_400, isBuy: 0, reward: times(4), list: heroes.slice(4, 9).map((hero) => ({ hero })) },
   }),
-  GC_YUNYING_GROUP_LIST: ({ quiet }, { panelID, panelParam }) => ({
+  GC_YUNYING_GROUP_LIST: ({ due }, { panelID, panelParam }) => ({
     panelID: Number(panelID),
-    dataSource: tabsOf(Number(panelID)).map((tab) => (quiet.has(tab.panelID!) ? { ...tab, red: 0 } : tab)),
+    dataSource: tabsOf(Number(panelID)).map((tab) => ({ ...tab, red: Number(due.has(tab.panelID!)) })),
     subPanelID: Number.parseInt(String(panelParam), 10) || 0,
     flag: 0,
     jieri: layoutOf(Number(panelID)),

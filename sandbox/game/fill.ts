@@ -64,10 +64,11 @@ for (const record of records.values()) {
   };
 }
 
-/** Where a name says so, it is the player himself who is shown: `atkRoleBase`, `myRank`. */
+/** Where a name says so, it is the player himself who is shown: `atkRoleBase`, `myRank`. Dots shine where a page says so. */
 function ownParts({ fields }: Message | RecordType) {
-  const parts: Record<string, object> = {};
+  const parts: Record<string, object | number> = {};
   for (const { name, type, form } of fields) {
+    if (/(red|dot)(s|flags?|bits)?$/i.test(name)) parts[name] = form === 'list' ? [] : 0;
     if (form === 'list' || !/^(my|atk|own)/.test(name)) continue;
     const role = records.get(type)?.fields.find((field) => field.type === 'RoleBase' && field.form === 'one');
     if (type === 'RoleBase') parts[name] = current.world.me;

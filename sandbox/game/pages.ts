@@ -1,6 +1,7 @@
 import type { Field, Message } from '../../protocol/catalogue';
 import type { ClientMessage } from '../../protocol/codec';
 import type { Value, Values } from '../../protocol/samples';
+import type { ServerFields } from '../../src/net/wire/messages';
 import { messageOf, messages, records } from './catalogue';
 import { details } from './details';
 import { fill, type ServerMessage, type Subjects } from './fill';
@@ -9,42 +10,52 @@ import { activityID } from './world/activities';
 import type { Item } from './world/items';
 import type { Asked, World } from './world/World';
 
-const MOST_PAGES = 1000;
+export const isObject = (value: Value): value is Values => typeof value === 'object' && value !== null;
+export const isRecord = (value: Value): value is Values => isObject(value) && !Array.isArray(value);
+const isItem = (value: Value): value is Values & Item => isRecord(value) && 'mainType' in value;
+/** What an entry of a page brings. */
+export const itemsIn = (entry: Values) => Object.values(entry).flat().filter(isItem);
 
 /** Sends a page for what the client asks, or what it has asked for last. */
 export function show(player: Player, name: ServerMessage, request: ClientMessage) {
   const isAskedFor = messageOf(request.name)!.kind === 'asks' || request.name.slice(3) === name.slice(3);
-  if (isAskedFor || !player.shown.has(name)) player.shown.set(name, { key: '', request });
-  const page = pageNow(player, name)!;
-  player.send(name, page as never);
-  return page;
+  if (isAskedFor || !player.shown.has(name)) player.shown.set(name, request);
+  player.send(name, shownPage(player, name) as never);
 }
 
-/** The same page as before, with what has been done on it, as long as nothing else has changed. */
+/** A page that the client has asked for since its login, as it is now. Whatever a flow changes in it stays. */
+export function shownPage<Name extends ServerMessage>(player: Player, name: Name) {
+  const request = player.shown.get(name);
+  return request && (pageFor(player.world, name, request) as unknown as ServerFields[Name]);
+}
+
+/** What tells pages of one message apart. */
+const ids = /^(absID|panelID|id|type|queryType|day)$/;
+
 export function pageFor(world: World, name: ServerMessage, request: ClientMessage) {
-  const { pages } = world;
-  const key = `${name} ${JSON.stringify(prepare(world, name, request))}`;
-  if (!pages.has(key)) pages.set(key, make(world, name, request));
-  // Nobody goes back to what he has seen so long ago.
-  if (pages.size > MOST_PAGES) pages.delete([...pages.keys()][0]);
-  return { key, page: pages.get(key)! };
-}
-
-/** A page that the client has asked for since its login, as it has last seen it. */
-export function shownPage(player: Player, name: ServerMessage): Values | undefined {
-  return player.world.pages.get(player.shown.get(name)?.key ?? '');
-}
-
-/** The same as it is now, to be sent. */
-export function pageNow(player: Player, name: ServerMessage): Values | undefined {
-  const request = player.shown.get(name)?.request;
-  if (!request) return undefined;
-  const { key, page } = pageFor(player.world, name, request);
-  player.shown.set(name, { key, request });
-  // The money that a page shows is what the player has.
-  const purse = ((page.info as Values | undefined) ?? page).showItem as Item | null | undefined;
-  if (purse) purse.cnt = player.world.item(purse.id)?.cnt ?? purse.cnt;
+  const { given, subjects } = prepare(world, name, request);
+  const parts = [given, ...Object.values(given).filter(isRecord)];
+  const key = `${name} ${parts.flatMap(Object.entries).filter(([field]) => ids.test(field))}`;
+  const source = JSON.stringify([given, subjects]);
+  const before = world.pages.get(key);
+  if (before?.source === source) return before.page;
+  const made = fill(world, name, given as never, subjects);
+  const page = structuredClone(made);
+  if (before) redo(before.made, before.page, page);
+  world.pages.set(key, { source, made, page });
   return page;
+}
+
+/** What was done on a page is done on the next one, too, where something else has changed in the world. */
+function redo(made: Values, page: Values, next: Values) {
+  for (const [name, after] of Object.entries(page)) {
+    const [before, now] = [made[name], next[name]];
+    if (isObject(before) && isObject(after)) {
+      if (isObject(now)) redo(before, after, now);
+      // A pack that is on sale keeps its number.
+    } else if (before !== after || name === 'buyID') next[name] = after;
+  }
+  if (Array.isArray(page) && Array.isArray(next) && page.length < Number(made.length)) next.length = page.length;
 }
 
 /** An answer that is used once. */
@@ -94,8 +105,7 @@ function repeat(fields: readonly Field[], asked: Asked): Values {
 
 function merge(echoed: Values, given: Values = {}): Values {
   const both = Object.entries(given).map(([name, value]) => {
-    const isRecord = typeof value === 'object' && value !== null && !Array.isArray(value);
-    return [name, isRecord ? { ...(echoed[name] as Values), ...value } : value];
+    return [name, isRecord(value) ? { ...(echoed[name] as Values), ...value } : value];
   });
   return { ...echoed, ...Object.fromEntries(both) };
 }

@@ -1,13 +1,14 @@
 import type { ClientMessage } from '../../protocol/codec';
-import type { Value, Values } from '../../protocol/samples';
+import type { Values } from '../../protocol/samples';
 import { answers, heralds, isFight } from './answers';
 import { messageOf } from './catalogue';
 import type { ServerMessage } from './fill';
 import { startFight } from './flows/combat';
 import type { Player } from './Player';
-import { make, pageNow, show, shownPage } from './pages';
+import { isRecord, itemsIn, make, show, shownPage } from './pages';
 import { answersTo, type Topic } from './panels';
-import { GOLD, type Item, JADE } from './world/items';
+import { hadBy, READY } from './world/gifts';
+import { JADE } from './world/items';
 
 /** Kinds of fight. */
 const REPLAY = 9;
@@ -18,12 +19,13 @@ type Topics = readonly Topic[];
 /** Answers every request that has no flow of its own. Returns whether there was anything to say. */
 export function respond(player: Player, request: ClientMessage) {
   if (isFight(request.name)) {
-    startFight(player, { combatType: request.name.startsWith('CG_KINGBATTLE') ? RANKED : REPLAY });
+    const isRanked = request.name === 'CG_KINGBATTLE_MATCH_OK';
+    startFight(player, isRanked ? { combatType: RANKED } : { combatType: REPLAY, isReplay: true });
     return true;
   }
   const topics = topicsFor(player, request);
   if (!topics) return false;
-  if (isAction(request.name)) act(player, request, topics);
+  if (isClaim(request.name)) claim(player, request, topics);
   else for (const name of withHeralds(topics)) show(player, name, request);
   return true;
 }
@@ -50,110 +52,58 @@ function pagesOf(topic: string) {
   return names.filter((name) => messageOf(`GC_${name}`)) as Topic[];
 }
 
-const isWin = (name: string) => /_(GET|BUY|DELIVER)$|_GET_(REWARD|DAILY|TOTAL|FIGHT)/.test(name);
-const isAction = (name: string) => isWin(name) || /_(DO|UP|ACTIVE|USE|ONEKEY|QUICK|DRAW)$/.test(name);
+const isClaim = (name: string) => /_(GET|DELIVER)$|_GET_(REWARD|DAILY|TOTAL|FIGHT)/.test(name);
 
-/** Changes the bag, confirms, shows the page as it is now, and what was won: in this order, as the client expects it. */
-function act(player: Player, request: ClientMessage, topics: Topics) {
-  const confirmations = withHeralds(topics);
-  const pages = [...confirmations, ...pagesOf(request.name.slice(3)).map(nameOf)].filter((name) =>
-    player.shown.has(name),
-  );
-  const page = pages.find((name) => entryFor(player, name, request)) ?? pages[0];
-  if (askedAnyTime.includes(request.name) && entryFor(player, page, request)?.state !== READY) {
-    return player.say('奖励尚不可领取');
-  }
-  const isClaim = isWin(request.name);
-  const won = isClaim ? claim(player, page, request) : [];
-  if (isClaim && !won.length) return player.say('今日已领取');
-  if (!isClaim && !spend(player, page, request)) return;
+/** Gives what waits on a page, confirms, shows the page as it is now, and what was won, as the client expects it. */
+function claim(player: Player, request: ClientMessage, topics: Topics) {
+  const answers = withHeralds(topics);
+  const { page, rewards } = rewardsFor(player, request, answers);
+  const reward = rewards.find((one) => one[markOf(one)] === ready[markOf(one)]);
+  // What no page counts can be had once.
+  const deed = [request.name, ...Object.values(request.fields)].join(' ');
+  if (rewards.length ? !reward : hadBy(player.world).has(deed)) return player.say('暂无可领取的奖励');
+  hadBy(player.world).add(deed);
+  if (reward) reward[markOf(reward)] = claimed[page!] ?? ready[markOf(reward)] + 1;
 
-  const names = [...new Set([...confirmations, page ?? []].flat())];
-  const answers = names.map((name) => pageNow(player, name) ?? make(player.world, name, request));
-  // What a draw shows is the player's.
-  const drawn = answers.filter((_, index) => !isClaim && !player.shown.has(names[index])).flatMap(itemsIn);
-  player.giveAll([...won, ...drawn]);
-  for (const [index, name] of names.entries()) player.send(name, answers[index] as never);
+  const { itemsBuy: _, ...free } = reward ?? {};
+  const items = itemsIn(free);
+  const won = items.length ? items : [{ id: JADE, cnt: 50 }];
+  player.giveAll(won);
+  const told = [...new Set([...answers, page ?? []].flat())].map((name) => {
+    const answer = pageOf(player, name) ?? make(player.world, name, request);
+    player.send(name, answer as never);
+    return answer;
+  });
   // Some answers show in a popup of their own what was won.
-  if (won.length && !answers.some(({ items }) => items)) player.send('GC_ITEM_GET_LIST', { items: won });
+  if (!told.some((answer) => answer.items)) player.send('GC_ITEM_GET_LIST', { items: won });
 }
 
-/** What a page counts down until something is sure, and then once more. */
-const untilSure = ['drawLeftCnt', 'goodLeftCnt'];
-const ROUND = 80;
+const pageOf = (player: Player, name: ServerMessage) => shownPage(player, name) as unknown as Values | undefined;
 
-/** Takes one of the attempts that the page counts, else what it asks for one or for ten, else some gold. */
-function spend(player: Player, page: ServerMessage | undefined, { fields }: ClientMessage) {
-  const shown: Values = (page && shownPage(player, page)) ?? {};
-  const part = isObject(shown.info) ? shown.info : shown;
-  if (typeof part.leftCnt === 'number') {
-    if (!part.leftCnt) player.say('次数不足');
-    return part.leftCnt-- > 0;
-  }
-  const { count = 1, drawCnt = count } = fields as { count?: number; drawCnt?: number };
-  const place = drawCnt > 1 ? 2 : 1;
-  const price = [part[`costItem${place}`], part[`useItem${place}`], part.item].find(isItem);
-  if (!player.pay([price ?? { ...player.world.item(GOLD)!, cnt: 1000 }])) return false;
-  for (const name of untilSure) if (name in part) part[name] = ((Number(part[name]) + ROUND - drawCnt - 1) % ROUND) + 1;
-  return true;
+/** The rewards with the number that the request ends with, on the nearest of the pages that it may belong to. */
+function rewardsFor(player: Player, { name, fields }: ClientMessage, answers: ServerMessage[]) {
+  const numbers = Object.values<unknown>(fields).filter((value) => typeof value === 'number');
+  const pages = [...answers, ...pagesOf(name.slice(3)).map(nameOf)].flatMap((page) => {
+    const shown = pageOf(player, page);
+    return shown ? [{ page, rewards: rewardsIn(shown, numbers.at(-1)) }] : [];
+  });
+  return pages.find(({ rewards }) => rewards.length) ?? pages[0] ?? { rewards: [] };
 }
 
-/** The state of a claimed entry; 2 on most pages. */
+function rewardsIn(page: Values, number?: number): Values[] {
+  const parts = Object.values(page).flat().filter(isRecord);
+  const isMeant = (part: Values) =>
+    markOf(part) &&
+    Object.keys(part).some((name) => /^(id|index|day)$|(ID|Index)$/.test(name) && part[name] === number);
+  return [...parts.filter(isMeant), ...parts.flatMap((part) => rewardsIn(part, number))];
+}
+
+/** What tells of a reward whether it was claimed, with its value as long as it can be. */
+const ready: Record<string, number> = { state: READY, status: READY, isGetFree: 0 };
+const markOf = (reward: Values) => Object.keys(ready).find((name) => name in reward)!;
+/** The value afterwards, where it isn't the next one. */
 const claimed: { [Name in ServerMessage]?: number } = {
   GC_UNION_GUJIAN_TASK_QUERY: 3,
   GC_ABS_DAYREWARD_QUERY: 3,
-  GC_SUPER_FUND_QUERY: 1,
   GC_SPRING_BOSS_QUERY: 3,
-  GC_HEROSTAR_PLAN_QUERY: 1,
 };
-
-/** The client asks for these rewards whether they are due or not. */
-const askedAnyTime = ['CG_ABS_DAYREWARD_GET', 'CG_ABS_QIMEN_GET'];
-const READY = 1;
-
-/** The entry of the page whose number the request ends with. */
-function entryFor(player: Player, page: ServerMessage | undefined, { fields }: ClientMessage) {
-  const numbers = Object.values<unknown>(fields).filter((value) => typeof value === 'number');
-  return page && findEntry(shownPage(player, page)!, numbers.at(-1));
-}
-
-/** Marks the entry that is asked for; what it held is won. */
-function claim(player: Player, page: ServerMessage | undefined, request: ClientMessage): Item[] {
-  const entry = entryFor(player, page, request);
-  if (page && entry) entry[stateOf(entry)!] = claimed[page] ?? 2;
-  else if (page && !takeGift(shownPage(player, page)!)) return [];
-  const { itemsBuy: _, ...free } = entry ?? {};
-  const items = itemsIn(free);
-  return items.length ? items : [{ ...player.world.item(JADE)!, cnt: 50 }];
-}
-
-/** What tells of the gift of the day that it is taken. */
-const taken = { dailyGet: 1, dailyReward: 1, btnGiftRed: 0 };
-
-/** Whether there was one to take, or the page doesn't tell. */
-function takeGift(page: Values) {
-  for (const part of [page, page.info].filter(isObject))
-    for (const [name, value] of Object.entries(taken)) {
-      if (part[name] === value) return false;
-      if (name in part) part[name] = value;
-    }
-  return true;
-}
-
-const isObject = (value: Value): value is Values =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-const isItem = (value: Value): value is Values & Item => isObject(value) && 'mainType' in value;
-const itemsIn = (entry: Values) => Object.values(entry).flat().filter(isItem);
-const stateOf = (entry: Values) => ['state', 'status', 'isGetFree'].find((name) => name in entry);
-
-/** The first entry of any list in a page that has the number for its id and can be claimed. */
-function findEntry(page: Values, number?: number): Values | undefined {
-  const parts = Object.values(page).flat().filter(isObject);
-  const isMeant = (entry: Values) =>
-    stateOf(entry) &&
-    Object.keys(entry).some((name) => /^(id|index|day)$|(ID|Index)$/.test(name) && entry[name] === number);
-  const meant = parts.filter(isMeant);
-  return (
-    meant.find(({ state }) => state === READY) ?? meant[0] ?? parts.map((part) => findEntry(part, number)).find(Boolean)
-  );
-}

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { TowerKingItem } from '../../src/module/tower/TowerKingItem';
+import type { ItemData, SuperFundListInfo, TowerKingTier } from '../../src/net/wire/records';
 import { Game } from './Game';
 
 let game: Game;
@@ -13,6 +14,8 @@ afterAll(() => game.leave());
 const TOWER = 3;
 const ask = () => game.read(({ MsgSender }, type: number) => MsgSender.CG_TOWER_KING_QUERY(type), TOWER);
 const jade = () => game.read(({ BagModel }) => BagModel.getCountByID(102));
+const jadeIn = (items: readonly ItemData[]) => items.reduce((sum, { id, cnt }) => sum + (id === 102 ? cnt : 0), 0);
+const tiers = () => game.read(({ TowerKingPanel }) => TowerKingPanel.ui.list.array as readonly TowerKingTier[]);
 
 /** The last tier that has been reached. */
 const slot = (name: 'free' | 'paid1' | 'paid2') =>
@@ -33,12 +36,13 @@ test('a pass gives all free rewards with one press, and the paid ones once it is
   await ask();
   await game.until(({ TowerKingPanel }) => TowerKingPanel.inStage() && TowerKingPanel.ui.list.cells.length > 0);
   const before = await jade();
+  const free = jadeIn((await tiers()).flatMap(({ items, state }) => (state === 1 ? items : [])));
   await game.command('delay 1000');
   await slot('free');
   await slot('free');
   await game.command('delay 0');
   await takeReward();
-  expect((await jade()) - before).toBe(90);
+  expect([free > 0, (await jade()) - before]).toEqual([true, free]);
   await game.tap(({ TowerKingPanel }) => TowerKingPanel.ui.btnBuy);
   await game.tap(({ TowerKingRewardPanel }) => TowerKingRewardPanel.ui.price.children[0]);
   await takeReward();
@@ -46,6 +50,7 @@ test('a pass gives all free rewards with one press, and the paid ones once it is
     return !TowerKingRewardPanel.isOpen && !TowerKingPanel.ui.btnBuy.visible;
   });
   const unlocked = await jade();
+  const paid = jadeIn((await tiers()).flatMap(({ itemsBuy, stateBuy }) => (stateBuy === 1 ? itemsBuy : [])));
   await game.command('delay 1000');
   await slot('paid1');
   await slot('paid2');
@@ -58,7 +63,7 @@ test('a pass gives all free rewards with one press, and the paid ones once it is
     return [ui.free, ui.paid1, ui.paid2].every(({ marks }) => marks.select && !marks.glow);
   });
   await ask();
-  expect((await jade()) - unlocked).toBe(90);
+  expect([paid > 0, (await jade()) - unlocked]).toEqual([true, paid]);
   await game.tap(({ TowerKingPanel }) => TowerKingPanel.ui.btnBack);
 });
 
@@ -68,9 +73,11 @@ test('a fund is bought, and pays out for the days that have gone', async () => {
   await game.tap(({ FundDay30 }) => FundDay30.ui.btnBuy);
   await takeReward();
   const before = await jade();
+  const days = await game.read(({ FundDay30 }) => FundDay30.ui.list.array as readonly SuperFundListInfo[]);
+  const due = jadeIn(days.flatMap(({ item, isGet }) => (isGet === 2 ? item : [])));
   await game.tap(({ FundDay30 }) => FundDay30.ui.list.cells[0].childByName('grid'));
   await takeReward();
-  expect((await jade()) - before).toBe(70);
+  expect([due > 0, (await jade()) - before]).toEqual([true, due]);
   await game.picture('fund30');
   await game.tap(({ FundPanel }) => FundPanel.ui.tabList.cells[1]);
   await game.until(({ FundDay7 }) => FundDay7.inStage());

@@ -1,7 +1,7 @@
 import type { Flow, Player } from '../Player';
 import { arenaDetails, arenasOf } from '../world/arenas';
-import { JADE } from '../world/items';
-import { claim } from './dungeons';
+import { claim } from '../world/gifts';
+import { GOLD, JADE } from '../world/items';
 
 const tell = <Name extends keyof typeof arenaDetails>(player: Player, name: Name) =>
   player.send(name, arenaDetails[name](player.world, {}) as never);
@@ -10,12 +10,6 @@ const tell = <Name extends keyof typeof arenaDetails>(player: Player, name: Name
 export function skip({ world }: Player, combatType: number, isQuick: number) {
   if (isQuick) arenasOf(world).skips.add(combatType);
   else arenasOf(world).skips.delete(combatType);
-}
-
-/** Nothing is given twice. */
-function take(player: Player, name: string) {
-  arenasOf(player.world).claimed.add(name);
-  claim(player, `arena ${name}`);
 }
 
 /** What changes something in the arena of points and on the ladder. */
@@ -30,8 +24,7 @@ export const flow: Flow = {
     tell(player, 'GC_JJC_QUERY');
   },
   CG_JJC_BOX_GET(player) {
-    const box = arenaDetails.GC_JJC_QUERY(player.world).info.boxList.find(({ state }) => state === 1);
-    if (box) take(player, `box ${box.needCnt}`);
+    claim(player, 'arena box');
     tell(player, 'GC_JJC_QUERY');
   },
   CG_JJC_SET_QUICK(player, { isQuick }) {
@@ -39,7 +32,7 @@ export const flow: Flow = {
     player.send('GC_JJC_SET_QUICK', { isQuick });
   },
   CG_JJC_CHENGJIU_REWARD_GET(player, { id }) {
-    take(player, `points ${id}`);
+    claim(player, `arena points ${id}`);
     player.send('GC_JJC_CHENGJIU_REWARD_GET', { id, isRed: 0 });
   },
 
@@ -50,7 +43,7 @@ export const flow: Flow = {
   CG_JJC_LADDER_BUYCNT(player) {
     const arenas = arenasOf(player.world);
     if (!arenas.buys) return player.say('今日购买次数已用完');
-    if (!player.pay([{ ...player.world.item(JADE)!, cnt: 50 }])) return;
+    if (!player.pay([{ id: JADE, cnt: 50 }])) return;
     arenas.buys--;
     arenas.tickets++;
     player.send('GC_JJC_LADDER_BUYCNT', { leftCnt: arenas.tickets, leftBuyCnt: arenas.buys, buyCost: 50 });
@@ -62,9 +55,10 @@ export const flow: Flow = {
     player.send('GC_JJC_LADDER_MOBAI', { leftMobaiCnt: 2, topList: list });
   },
   CG_JJC_LADDER_SAODANG(player) {
-    if (arenasOf(player.world).tickets <= 0) return player.say('挑战次数不足');
-    arenasOf(player.world).tickets = 0;
-    claim(player, `sweep ${Date.now()}`);
+    const arenas = arenasOf(player.world);
+    if (arenas.tickets <= 0) return player.say('挑战次数不足');
+    player.win([{ id: GOLD, cnt: 5000 * arenas.tickets }]);
+    arenas.tickets = 0;
     tell(player, 'GC_JJC_LADDER_QUERY');
   },
   CG_JJC_LADDER_SET_QUICK(player, { isQuick }) {

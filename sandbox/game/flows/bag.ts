@@ -23,8 +23,7 @@ export const flow: Flow = {
   },
 
   CG_ITEM_COMMON_BUY(player, { id, cnt }) {
-    player.give(JADE, -10 * cnt);
-    player.win(stacks(player, [[id, cnt]]));
+    if (player.pay([{ id: JADE, cnt: 10 * cnt }])) player.win(stacks(player, [[id, cnt]]));
   },
 
   CG_BOX_SELECT_QUERY(player, { id, mode }) {

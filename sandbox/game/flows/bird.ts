@@ -5,20 +5,17 @@ import { JADE } from '../world/items';
 const tell = (player: Player, absID: number) =>
   player.send('GC_ABS_MERRY_GAME_QUERY', gameDetails.GC_ABS_MERRY_GAME_QUERY(player.world, { panelParam: absID }));
 
-/** Whose flight is paid for and hasn't ended: he may not have heard that it has begun. */
-const paid = new WeakSet<Player>();
-
 /** A flight lies with the client; the server counts the tries. */
 export const flow: Flow = {
   CG_ABS_MERRY_GAME_START(player, { absID }) {
-    const { bird } = gamesOf(player.world);
+    const { bird, runs } = gamesOf(player.world);
     const { info } = gameDetails.GC_ABS_MERRY_GAME_QUERY(player.world, { panelParam: absID });
-    if (!paid.has(player)) {
+    if (!runs.has('bird')) {
       if (bird.free < info.maxFreeCnt) bird.free++;
       else if (bird.bought >= info.maxBuyCnt) return player.say('今日次数已用完');
-      else if (!player.pay([{ ...player.world.item(JADE)!, cnt: info.buyCost }])) return;
+      else if (!player.pay([{ id: JADE, cnt: info.buyCost }])) return;
       else bird.bought++;
-      paid.add(player);
+      runs.add('bird');
     }
     const counts = {
       curCnt: bird.free,
@@ -30,8 +27,8 @@ export const flow: Flow = {
     player.send('GC_ABS_MERRY_GAME_START', { absID, ...counts, item: { ...player.world.item(122)!, cnt: 1 }, units });
   },
   CG_ABS_MERRY_GAME_FINISH(player, { absID, nowScore, itemCnt }) {
-    const { days, bird } = gamesOf(player.world);
-    if (!paid.delete(player)) return tell(player, absID);
+    const { days, bird, runs } = gamesOf(player.world);
+    if (!runs.delete('bird')) return tell(player, absID);
     days.bird.point += nowScore;
     bird.items += itemCnt;
     if (itemCnt) player.give(122, itemCnt);

@@ -1,9 +1,7 @@
 import type { Flow } from '../Player';
-import { aimsOf, calendarDetails, MOST_WISHES, prizeOfTree, signInState, targetsOf, todayOf } from '../world/calendars';
-import { claimsOf } from '../world/dailyTasks';
+import { calendarDetails, MOST_WISHES, prizeOfTree, signInState, todayOf } from '../world/calendars';
+import { claim, hadBy, READY } from '../world/gifts';
 import { GOLD, JADE } from '../world/items';
-
-const READY = 1;
 
 /** Signing in, once more after a payment; the harvest, and the targets that it completes; wishes. */
 export const flow: Flow = {
@@ -11,7 +9,7 @@ export const flow: Flow = {
     const { world } = player;
     if (signInState(world) !== READY) return player.say('奖励已领取');
     todayOf(world).signed.push(world.vipExp);
-    player.win([{ ...world.item(JADE)!, cnt: 100 }]);
+    player.win([{ id: JADE, cnt: 100 }]);
     player.send('GC_LOGINSIGN_QUERY', calendarDetails.GC_LOGINSIGN_QUERY(world));
   },
   CG_SHOUCAI_GET(player) {
@@ -32,22 +30,16 @@ export const flow: Flow = {
     player.send('GC_ABS_DAILY_TOPUP_DO', { absID, item, isReset: 0 });
     player.send('GC_ABS_DAILY_TOPUP_QUERY', { absID, ...calendarDetails.GC_ABS_DAILY_TOPUP_QUERY(world) });
   },
+  /** Only one of the two packs of a day is for nothing. */
   CG_SEVENDAYTARGET_LIBAO_BUY(player, { id }) {
-    const { world } = player;
-    const pack = targetsOf(world, Math.floor(id / 10) - 50).tags[0].libaos.find((offer) => offer.id === id);
-    if (!pack?.leftCnt || (pack.newPrice && !player.pay([{ ...world.item(JADE)!, cnt: pack.newPrice }]))) return;
-    claimsOf(world).add(`pack ${id}`);
-    player.win(pack.items);
-    player.send('GC_SEVENDAYTARGET_QUERY', calendarDetails.GC_SEVENDAYTARGET_QUERY(world));
+    const pack = `daily pack ${id}`;
+    if (hadBy(player.world).has(pack)) return player.say('已售罄');
+    if (id % 10 && !player.pay([{ id: JADE, cnt: 60 }])) return;
+    claim(player, pack);
+    player.send('GC_SEVENDAYTARGET_QUERY', calendarDetails.GC_SEVENDAYTARGET_QUERY(player.world));
   },
   CG_SEVENDAYTARGET_AIM_GET(player, { id }) {
-    const { world } = player;
-    const aim = aimsOf(world, Math.floor(id / 100))
-      .flat()
-      .find((entry) => entry.id === id);
-    if (aim?.state !== READY) return player.say('目标尚未达成');
-    claimsOf(world).add(`aim ${id}`);
-    player.win([{ ...world.item(JADE)!, cnt: 50 }]);
-    player.send('GC_SEVENDAYTARGET_QUERY', calendarDetails.GC_SEVENDAYTARGET_QUERY(world));
+    claim(player, `aim ${id}`);
+    player.send('GC_SEVENDAYTARGET_QUERY', calendarDetails.GC_SEVENDAYTARGET_QUERY(player.world));
   },
 };

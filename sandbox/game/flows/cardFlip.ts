@@ -1,5 +1,6 @@
 import type { Flow, Player } from '../Player';
-import { claimChests, claimTask, dealCards, gameDetails, gamesOf } from '../world/games';
+import { claimChests, dealCards, gameDetails, gamesOf } from '../world/games';
+import { claim } from '../world/gifts';
 import { JADE } from '../world/items';
 
 const tellDay = (player: Player) => player.send('GC_FANPAI_QUERY', gameDetails.GC_FANPAI_QUERY(player.world));
@@ -29,7 +30,7 @@ export const flow: Flow = {
     tellCards(player);
   },
   CG_FANPAI_BUY_CNT(player) {
-    if (!player.pay([{ ...player.world.item(JADE)!, cnt: 20 }])) return;
+    if (!player.pay([{ id: JADE, cnt: 20 }])) return;
     gamesOf(player.world).cards.most += 2;
     tellCards(player);
   },
@@ -42,7 +43,7 @@ export const flow: Flow = {
     else player.send('GC_FANPAI_CHENGJIU_QUERY', gameDetails.GC_FANPAI_CHENGJIU_QUERY(player.world));
   },
   CG_FANPAI_TASK_GET(player, { type, index }) {
-    claimTask(player, 'cards', type === 1 ? 'task' : 'goal', index);
+    claim(player, `cards ${type === 1 ? 'task' : 'goal'} ${index}`);
     flow.CG_FANPAI_TASK_QUERY?.(player, { type });
   },
 };

@@ -10,7 +10,7 @@ export const flow: Flow = {
   CG_CREATE_UNION(player, { name: unionName, needLv, bannerID, isApproved }) {
     const { world } = player;
     if (world.clans.some((clan) => clan.unionName === unionName)) return player.say('门派名称已被使用');
-    if (!player.pay([{ ...world.item(JADE)!, cnt: 500 }])) return;
+    if (!player.pay([{ id: JADE, cnt: 500 }])) return;
     const unionUuid = `c${world.clans.length + 1}`;
     const clan = { unionUuid, unionName, presidentName: world.me.name, curCnt: 1, maxCnt: 30, bannerID, unionLV: 1 };
     world.clans.push(clan);
@@ -70,7 +70,7 @@ export const flow: Flow = {
     player.send('GC_UNION_CHANGE_LIMIT_QUERY', details.GC_UNION_CHANGE_LIMIT_QUERY(player.world));
   },
   CG_UNION_CHANGE_NAME(player, { name, bannerID }) {
-    if (!lifeFor(player) || !player.pay([{ ...player.world.item(JADE)!, cnt: 300 }])) return;
+    if (!lifeFor(player) || !player.pay([{ id: JADE, cnt: 300 }])) return;
     Object.assign(player.world.myClan!, { unionName: name, bannerID });
     player.send('GC_UNION_CHANGE_NAME', { name, bannerID });
   },

@@ -1,12 +1,12 @@
 import type { Flow, Player } from '../Player';
-import { arenasOf, endDuel, LADDER } from '../world/arenas';
+import { arenasOf, endDuel, LADDER, POINTS } from '../world/arenas';
 import { winClanWar } from '../world/clanWars';
 import { starConds, winStage } from '../world/dungeons';
 import { recordFight } from '../world/fight';
 import { buffConfig, skillConfig } from '../world/fightLooks';
 import { type Fight, finish, ready, start } from '../world/fightMessages';
 import { kingDetails } from '../world/kingSeasons';
-import { keep, readyHeroes } from '../world/lineUps';
+import { fightersOf, keep, readyHeroes } from '../world/lineUps';
 import { BEASTS } from '../world/room';
 import { endChallenge } from '../world/throne';
 import { runOf } from '../world/waves';
@@ -62,8 +62,8 @@ export const flow: Flow = {
   },
 
   CG_COMBAT_START(player, { combatType, positions, params }) {
-    keep(player.world, combatType, positions, false);
-    endDuel(player.world, combatType, params, player.world.fight.isWon);
+    keep(player, combatType, positions, false);
+    endDuel(player, combatType, params, player.world.fight.isWon);
     endChallenge(player.world, combatType, params, player.world.fight.isWon);
     if (combatType === BEASTS) strike(player, Number(params));
     if (player.world.fight.isWon) {
@@ -91,7 +91,7 @@ export const flow: Flow = {
   },
 
   /** From a result it is the same fight again. */
-  CG_COMBAT_VIDEO_REPEAT: (player) => startFight(player, fights.get(player) ?? { combatType: 9 }),
+  CG_COMBAT_VIDEO_REPEAT: (player) => startFight(player, { combatType: POINTS, ...fights.get(player), isReplay: true }),
 
   /** At the end of every team's fight. After a lost connection it may come again: the next team was lost with that. */
   CG_COMBAT_CLIENT_FINISH(player) {
@@ -104,16 +104,20 @@ export const flow: Flow = {
   },
 };
 
+const fightOf = ({ world }: Player, combatType: number, more: Partial<Fight>): Fight => {
+  return { combatType, team: 1, own: fightersOf(world, combatType), ...more };
+};
+
 /** Begins a fight of any kind, as the server does after a preparation, for a replay or by itself. */
-export function startFight(player: Player, { combatType, ...more }: Partial<Fight>, isBackground = 0) {
-  const fight: Fight = { combatType: combatType ?? 1, team: 1, own: player.world.heroes.slice(0, 5), ...more };
+export function startFight(player: Player, { combatType = 1, ...more }: Partial<Fight>, isBackground = 0) {
+  const fight = fightOf(player, combatType, more);
   fights.set(player, fight);
   if (combatType === WAVES) beginWave(player);
   playTeam(player, 1, isBackground);
   if (combatType === RANKED)
     player.send('GC_KINGBATTLE_FIGHT_FINISH', kingDetails.GC_KINGBATTLE_FIGHT_FINISH!(player.world, {}));
   if (combatType === WAVES) endWave(player, fight.own);
-  player.send('GC_COMBAT_FINISH', finish(player.world, fight));
+  end(player, fight);
 }
 
 /** In the maze and in arenas the player may leave it to his heroes. */
@@ -123,10 +127,15 @@ function skipsFight(player: Player, combatType: number, params: string) {
   if (!isChosen) return false;
   if ([MAZE, XUMI].includes(combatType) && player.world.fight.isWon) winStage(player.world, combatType, params);
   if (combatType === BEASTS) strike(player, Number(params));
-  endDuel(player.world, combatType, params, player.world.fight.isWon);
-  const result = finish(player.world, { combatType, params, team: 1, own: player.world.heroes.slice(0, 5) });
-  player.send('GC_COMBAT_FINISH', { ...result, finishFlag: AT_ONCE });
+  endDuel(player, combatType, params, player.world.fight.isWon);
+  end(player, fightOf(player, combatType, { params }), AT_ONCE);
   return true;
+}
+
+function end(player: Player, fight: Fight, finishFlag = 0) {
+  const { finishData } = finish(player.world, fight);
+  player.send('GC_COMBAT_FINISH', { finishData, finishFlag });
+  player.giveAll(finishData.items);
 }
 
 function playTeam(player: Player, team: number, isBackground = 0) {

@@ -7,7 +7,7 @@ type Kind = keyof typeof tickets;
 /** Takes what so many draws cost and gives what they bring; nothing if there is too little. */
 function draw(player: Player, kind: Kind, cnt: number, pool = 1): Item[] | undefined {
   const { world } = player;
-  if (!player.pay([{ ...world.item(tickets[kind])!, cnt }])) return undefined;
+  if (!player.pay([{ id: tickets[kind], cnt }])) return undefined;
   const items = prizesOf(world, kind, cnt, pool);
   if (kind === 'roots' || (kind === 'weapons' && pool === 1)) {
     const { left, rootWish, weaponWish } = boothOf(world);

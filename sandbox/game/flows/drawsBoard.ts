@@ -11,7 +11,7 @@ export const flow: Flow = {
     const down = order.map((_, place) => place + 1).filter((number) => !turned.includes(number));
     const card = index || down[Math.floor(Math.random() * down.length)];
     if (!down.includes(card)) return player.say('奖池已空，请重置');
-    if (!player.pay([{ ...world.item(tickets.spirits)!, cnt: 2 }])) return;
+    if (!player.pay([{ id: tickets.spirits, cnt: 2 }])) return;
     turned.push(card);
     const prize = order[card - 1];
     const item = boardPrizes(world)[prize];

@@ -1,5 +1,6 @@
 import type { Flow, Player } from '../Player';
 import { boothOf, packsOf, drawDetails as pages, tickets } from '../world/draws';
+import { claim } from '../world/gifts';
 
 /** What draws treasures. */
 const TREASURES = 503;
@@ -20,11 +21,8 @@ const packs = Object.entries(shops).flatMap(([shop, ticket]) => {
     player.win(pack.items);
   };
   const take = (player: Player) => {
-    const { taken } = boothOf(player.world);
-    if (taken.has(shop)) return player.say('今日已领取');
-    taken.add(shop);
+    claim(player, `daily ${shop}`);
     player.send(page, pages[page](player.world, {}) as never);
-    player.win([packsOf(player.world, shop, ticket).dailyItem]);
   };
   return [
     [`CG_${shop}_LIBAO_BUY`, buy],

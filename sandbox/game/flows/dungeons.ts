@@ -1,18 +1,7 @@
 import type { Flow, Player } from '../Player';
-import { dungeonDetails, progressOf } from '../world/dungeons';
-
-export const reward = (player: Player, count = 1) => {
-  const items = [101, 501, 202].slice(0, 3).map((id) => ({ ...player.world.item(id)!, cnt: 20 * count }));
-  player.win(items);
-};
-
-/** Nothing is given twice. */
-export function claim(player: Player, name: string) {
-  const { claimed } = progressOf(player.world);
-  if (claimed.has(name)) return player.say('奖励已领取');
-  claimed.add(name);
-  reward(player);
-}
+import { dungeonDetails, MOST_PEEKS, PEEK_PRICE, PEEKED, progressOf, sweep } from '../world/dungeons';
+import { claim } from '../world/gifts';
+import { JADE } from '../world/items';
 
 export const tell = <Name extends keyof typeof dungeonDetails>(player: Player, name: Name, asked = {}) =>
   player.send(name, dungeonDetails[name](player.world, asked) as never);
@@ -20,12 +9,7 @@ export const tell = <Name extends keyof typeof dungeonDetails>(player: Player, n
 /** What changes something in the modes that are cleared stage by stage; all that is only asked answers itself. */
 export const flow: Flow = {
   CG_FUBEN_SAODANG_ONEKEY(player, { fubenIDs, counts }) {
-    const { sweeps } = progressOf(player.world);
-    for (const fubenID of fubenIDs) sweeps[fubenID - 1] = 0;
-    reward(
-      player,
-      counts.reduce((sum, count) => sum + count, 0),
-    );
+    player.win(fubenIDs.flatMap((fubenID, index) => sweep(player, fubenID, counts[index])));
     tell(player, 'GC_FUBEN_SAODANG_QUERY');
     tell(player, 'GC_FUBEN_LIST');
   },
@@ -35,7 +19,7 @@ export const flow: Flow = {
     tell(player, 'GC_FUBEN_LIST');
   },
   CG_PATA_SAODANG(player) {
-    claim(player, 'tower daily');
+    claim(player, 'daily tower');
     tell(player, 'GC_PATA_SAODANG_QUERY');
   },
   CG_PATA_GET_REWARD(player, { lv }) {
@@ -47,14 +31,16 @@ export const flow: Flow = {
     tell(player, 'GC_CAMPTOWER_REWARD_QUERY', { campIDList: campID });
   },
   CG_CAMPTOWER_KUITAN_REFRESH(player) {
-    progressOf(player.world).refreshes++;
+    const progress = progressOf(player.world);
+    if (progress.refreshes && !player.pay([{ id: JADE, cnt: PEEK_PRICE }])) return;
+    progress.refreshes++;
     tell(player, 'GC_CAMPTOWER_KUITAN_QUERY');
   },
   CG_CAMPTOWER_KUITAN_DO(player) {
     const progress = progressOf(player.world);
-    if (progress.peeks >= 3) return player.say('今日窥探次数已用完');
+    if (progress.peeks >= MOST_PEEKS) return player.say('今日窥探次数已用完');
     progress.peeks++;
-    reward(player);
+    player.win(PEEKED);
     tell(player, 'GC_CAMPTOWER_KUITAN_QUERY');
   },
 };

@@ -7,7 +7,7 @@ export const flow: Flow = {
   CG_TIANZUNDRAW_DO(player, { kind }) {
     const { world } = player;
     const count = kind === 1 ? 1 : 10;
-    if (!player.pay([{ ...world.item(TICKET)!, cnt: count }])) return;
+    if (!player.pay([{ id: TICKET, cnt: count }])) return;
     const vault = vaultOf(world);
     const items = drawn(world, count);
     vault.drawn += count;

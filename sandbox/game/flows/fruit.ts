@@ -12,24 +12,24 @@ const kinds = Array.from({ length: 9 }, (_, index) => {
   return { id, type: isBad ? 2 : 1, score: isBad ? -20 : 2 + (index % 4), icon: id, ...halves, weight: 10, radius: 80 };
 });
 
-/** Whose run is paid for and hasn't ended, and with which weapon: he may not have heard that it has begun. */
-const paid = new WeakMap<Player, number>();
-
 /** A run lies with the client, which tells its score. */
 export const flow: Flow = {
   CG_FRUIT_NINJA_GAME_START(player, { weaponID }) {
     const { weapons } = gameDetails.GC_FRUIT_NINJA_QUERY(player.world);
     const price = weapons.find((weapon) => weapon.weaponID === weaponID)?.price;
-    if (price && paid.get(player) !== weaponID && !player.pay([{ ...player.world.item(JADE)!, cnt: price }])) return;
-    paid.set(player, weaponID);
-    gamesOf(player.world).weapon = weaponID;
+    const games = gamesOf(player.world);
+    const run = `fruit ${weaponID}`;
+    if (price && !games.runs.has(run) && !player.pay([{ id: JADE, cnt: price }])) return;
+    games.runs.add(run);
+    games.weapon = weaponID;
     player.send('GC_FRUIT_NINJA_GAME_START', { nowWeaponID: weaponID, scoreLianji: 2, fruitConfs: kinds });
   },
   CG_FRUIT_NINJA_GAME_STOP(player, { nowScore }) {
-    if (paid.delete(player)) gamesOf(player.world).days.fruit.point += nowScore;
+    const { runs, weapon: weaponID, days } = gamesOf(player.world);
+    if (runs.delete(`fruit ${weaponID}`)) days.fruit.point += nowScore;
     const { need: nextPoint, items: nextRewards } = nextOf(player.world, 'fruit');
     player.send('GC_FRUIT_NINJA_GAME_STOP', {
-      weaponID: gamesOf(player.world).weapon,
+      weaponID,
       curPoint: nowScore,
       newRecord: 1,
       nextPoint,

@@ -15,10 +15,9 @@ export const flow: Flow = {
   CG_STOVE_JULING_LIAN(player) {
     const left = gatheringOf(player.world);
     if (left.free) left.free--;
-    else if (left.paid) {
-      left.paid--;
-      player.give(JADE, -50);
-    } else return player.say('次数不足');
+    else if (!left.paid) return player.say('次数不足');
+    else if (player.pay([{ id: JADE, cnt: 50 }])) left.paid--;
+    else return;
     player.send('GC_STOVE_JULING_LIAN');
     collect(player, QUICK_SECONDS);
     player.send('GC_STOVE_JULING_LIAN_QUERY', gatheringDetails.GC_STOVE_JULING_LIAN_QUERY(player.world));

@@ -1,5 +1,6 @@
 import { PanelId } from '../../../src/core/tables/PanelId';
 import type { Flow, Player } from '../Player';
+import { hadBy } from '../world/gifts';
 import { journeyDetails, journeyOf } from '../world/journey';
 import { isInCampaign, returns, tutorial } from '../world/tutorial';
 
@@ -20,7 +21,7 @@ export function isInTutorial(player: Player) {
 function begin(player: Player, place: number) {
   const journey = journeyOf(player.world);
   journey.passed = 4;
-  journey.claimed.add('goal 3');
+  hadBy(player.world).add('journey 3');
   places.set(player, place);
 }
 

@@ -1,14 +1,12 @@
 import type { Flow } from '../Player';
-import { dungeonDetails, progressOf } from '../world/dungeons';
-import { claim, reward, tell } from './dungeons';
+import { dungeonDetails } from '../world/dungeons';
+import { claim, waits } from '../world/gifts';
+import { tell } from './dungeons';
 
 /** What the stars of the nine heavens bring. */
 export const flow: Flow = {
   CG_MAGICSEA_STARREWARD_GET(player, { chapterID, shownChapterID }) {
-    const open = dungeonDetails.GC_MAGICSEA_STARREWARD_QUERY(player.world, { chapterID }).rewards;
-    for (const { id, state } of open)
-      if (state === 1) progressOf(player.world).claimed.add(`heaven ${chapterID} ${id}`);
-    reward(player);
+    claim(player, `heaven ${chapterID}`);
     const { rewards } = dungeonDetails.GC_MAGICSEA_STARREWARD_QUERY(player.world, { chapterID });
     const isAllGet = rewards.every(({ state }) => state === 2) ? 1 : 0;
     player.send('GC_MAGICSEA_STARREWARD_GET', {
@@ -16,11 +14,11 @@ export const flow: Flow = {
       isAllGet,
       rewards,
       redChapterID: shownChapterID,
-      redBits: 1,
+      redBits: waits(player.world, 'daily stars'),
     });
   },
   CG_MAGICSEA_DAYREWARD_GET(player) {
-    claim(player, 'stars daily');
+    claim(player, 'daily stars');
     tell(player, 'GC_MAGICSEA_DAYREWARD_LIST');
   },
 };

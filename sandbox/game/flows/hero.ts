@@ -1,7 +1,8 @@
 import type { Flow, Player } from '../Player';
-import { attrsOf, breakThrough, detailOf, levelCap, powerOf, stepOf } from '../world/growth';
+import { attrsOf, breakThrough, canGrow, detailOf, levelCap, powerOf, stepOf } from '../world/growth';
 import type { Hero } from '../world/heroes';
 import { GOLD } from '../world/items';
+import { fightersOf } from '../world/lineUps';
 import { at } from '../world/names';
 import { redPlaces } from '../world/wearing';
 
@@ -40,8 +41,12 @@ export const flow: Flow = {
     player.send('GC_HERO_LOCK', { heroUuid, hero });
   },
   CG_HERO_BAG_DOTS(player) {
-    const lineUp = player.world.heroes.slice(0, 6);
-    const list = lineUp.map(({ heroUuid }, index) => ({ heroUuid, isDot: index % 2, rank: index < 2 ? index + 1 : 0 }));
+    const lineUp = fightersOf(player.world, 1);
+    const list = lineUp.map((hero, index) => ({
+      heroUuid: hero.heroUuid,
+      isDot: Number(canGrow(hero)),
+      rank: index < 2 ? index + 1 : 0,
+    }));
     player.send('GC_HERO_BAG_DOTS', { list });
   },
   CG_TALK_HERO_QUERY(player, { id, isTapped, lastTalkId }) {
@@ -54,7 +59,7 @@ export const flow: Flow = {
 export function tellHero(player: Player, hero: Hero, openFlag = 0) {
   const canShowFaXiang = hero.camp === 6 ? 1 : 0;
   const faBaoDot = redPlaces(hero);
-  const tabReds = faBaoDot ? 3 : 2;
+  const tabReds = Number(faBaoDot > 0) + (canGrow(hero) ? 2 : 0);
   player.send('GC_HERO_DETAIL', { detail: detailOf(hero), openFlag, tabReds, faBaoDot, canShowFaXiang });
 }
 
@@ -92,9 +97,8 @@ function rise(player: Player, hero: Hero, levels: number) {
   const { isTupo, maxLvType } = stepOf(hero);
   const costs = costOf(player, hero).map(({ id, cnt }) => ({ id, cnt: cnt * Math.max(levels, 1) }));
   if (maxLvType || isTupo !== (levels === 0)) return player.say('现在不能提升');
-  if (costs.some(({ id, cnt }) => player.world.item(id)!.cnt < cnt)) return player.say('道具数量不足');
+  if (!player.pay(costs)) return;
   const oldAttrs = attrsOf(hero, hero.lv);
-  for (const { id, cnt } of costs) player.give(id, -cnt);
   hero.lv += levels;
   if (isTupo) breakThrough(hero);
   hero.zhandouli = powerOf(hero);

@@ -1,4 +1,5 @@
 import type { Flow } from '../Player';
+import { hadBy } from '../world/gifts';
 import { bondsOf, bookDetails, bookOf, everybody, needOf, recommended } from '../world/heroBook';
 import { resultOf } from '../world/summons';
 
@@ -20,8 +21,9 @@ export const flow: Flow = {
     player.send('GC_HERO_JIBAN_JIHUO', { jiBanID, jiBanLv, isDot });
   },
   CG_YUNXIMIDIAN_TEAM_REWARD(player, { index }) {
-    const { reward } = recommended(player.world)[index - 1];
-    bookOf(player.world).taken.add(index);
+    const { reward, flag } = recommended(player.world)[index - 1];
+    if (flag) return player.say('奖励已领取');
+    hadBy(player.world).add(`line-up ${index}`);
     player.send('GC_YUNXIMIDIAN_TEAM_REWARD', { index, info: recommended(player.world)[index - 1] });
     player.win([reward]);
   },

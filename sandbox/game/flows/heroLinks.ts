@@ -47,7 +47,7 @@ export const flow: Flow = {
     player.send('GC_HERO_SHENMO_UNLINK_QUERY', { heroUuid, ...pair, cost });
   },
   CG_HERO_SHENMO_UNLINK_DO(player, { heroUuid }) {
-    player.give(SPIRIT_JADE, -100);
+    if (!player.pay([{ id: SPIRIT_JADE, cnt: 100 }])) return;
     change(player, find(player, heroUuid), ALONE);
     player.send('GC_HERO_SHENMO_UNLINK_DO', { heroUuid });
   },
@@ -74,10 +74,13 @@ const find = ({ world }: Player, uuid: string) =>
 
 const turn = (lv: number) => ({ id: 3001, icon: 3001, lv: Math.min(lv, 15) });
 
-function refund(player: Player, { lv }: Hero) {
-  return [GOLD, HERO_EXP]
-    .map((id) => ({ ...player.world.item(id)!, cnt: 180 * (lv - 1) * lv }))
-    .filter(({ cnt }) => cnt);
+/** What his levels have cost. */
+function refund({ world }: Player, { lv }: Hero) {
+  const levels = (lv * (lv - 1)) / 2;
+  const costs = { [GOLD]: 300, [HERO_EXP]: 80 };
+  return Object.entries(costs).flatMap(([id, each]) =>
+    levels ? [{ ...world.item(Number(id))!, cnt: each * levels }] : [],
+  );
 }
 
 /** The client hears of the hero as he is now. */

@@ -78,8 +78,7 @@ function pay(player: Player, hero: Hero, ids: readonly number[], indexes: readon
   const cost = costOf(player.world, hero);
   const needed = materialsOf(hero).reduce((sum, { cnt }) => sum + cnt, 0);
   if (ids.length !== needed) return player.say('材料不足');
-  if (player.world.item(cost.id)!.cnt < cost.cnt) return player.say('道具数量不足');
-  player.give(cost.id, -cost.cnt);
+  if (!player.pay([cost])) return;
   giveAway(player, ids, indexes);
   return true;
 }

@@ -1,4 +1,5 @@
 import type { Flow, Player } from '../Player';
+import { claim } from '../world/gifts';
 import { heroWarDetails as pages, setTeam, streakRun } from '../world/heroWar';
 import { JADE } from '../world/items';
 import { foundFor } from '../world/roster';
@@ -33,7 +34,7 @@ export const flow: Flow = {
     startFight(player, { combatType: DRAGONS, ...(own.length && { own }) });
   },
   CG_HEROWAR_WINS_REVIVE_DO(player) {
-    if (!player.pay([{ ...player.world.item(JADE)!, cnt: 50 }])) return;
+    if (!player.pay([{ id: JADE, cnt: 50 }])) return;
     Object.assign(streakRun(player.world), { wins: 0, losses: 0, team: [] });
     tellRun(player);
     tellTeam(player);
@@ -44,11 +45,8 @@ export const flow: Flow = {
   },
   CG_HEROWAR_BOX_GET(player, { id }) {
     const { world } = player;
-    const box = pages.GC_HEROWAR_BOX_QUERY(world).list.find((entry) => entry.id === id);
-    if (box?.state !== 1) return player.say('奖励已领取');
-    streakRun(world).taken.add(id);
+    claim(player, `dragons ${id}`);
     player.send('GC_HEROWAR_BOX_QUERY', pages.GC_HEROWAR_BOX_QUERY(world));
     player.send('GC_HEROWAR_REDS', pages.GC_HEROWAR_REDS(world));
-    player.win([{ ...world.item(JADE)!, cnt: 20 * id }]);
   },
 };

@@ -1,6 +1,6 @@
 import type { Flow, Player } from '../Player';
 import { iceDetails, passIce, trialOf } from '../world/icyPath';
-import { JADE } from '../world/items';
+import { ANY_HERO, JADE } from '../world/items';
 
 const [TOLD, OPENED] = [1, 0];
 
@@ -24,14 +24,14 @@ export const flow: Flow = {
     player.send('GC_ICESWORD_BOX_DO', { id, kind: isNext ? OPENED : TOLD, items });
   },
   CG_ICESWORD_COPY_TOUXI(player, { id }) {
+    if (!player.pay([{ id: ANY_HERO, cnt: 2 }])) return;
     trialOf(player.world).sneaked = true;
-    player.give(5100, -2);
     player.send('GC_ICESWORD_COPY_TOUXI', { id });
   },
   CG_ICESWORD_CURE_DO(player, { heroUuids }) {
     const chosen = heroUuids.split('|');
+    if (!player.pay([{ id: JADE, cnt: 20 * chosen.length }])) return;
     for (const uuid of chosen) trialOf(player.world).cured.add(uuid);
-    player.give(JADE, -20 * chosen.length);
     player.send('GC_ICESWORD_CURE_DO', { heroUuids });
   },
   CG_ICESWORD_HELP_FRIEND_DO(player, { ownUuid }) {

@@ -1,4 +1,5 @@
 import type { Flow, Player } from '../Player';
+import { claim } from '../world/gifts';
 import {
   bonusOf,
   canGoOn,
@@ -47,27 +48,19 @@ export const flow: Flow = {
     player.send('GC_BATTLE_QUERY', journeyDetails.GC_BATTLE_QUERY(player.world, { panelParam: '1' }));
   },
   CG_BATTLE_TONGGUAN_GET(player, { id }) {
-    const { claimed } = journeyOf(player.world);
-    const reward = journeyDetails.GC_BATTLE_TONGGUAN_QUERY(player.world).list.find((row) => row.id === id);
-    if (reward?.status !== 1) return player.say('奖励已领取');
-    claimed.add(`goal ${id}`);
-    player.win(reward.items);
+    claim(player, `journey ${id}`);
     player.send('GC_BATTLE_TONGGUAN_QUERY', journeyDetails.GC_BATTLE_TONGGUAN_QUERY(player.world));
     player.send('GC_BATTLE_QUERY', journeyDetails.GC_BATTLE_QUERY(player.world, { panelParam: '1' }));
   },
   CG_TASK_DETAIL_TASK_GET(player, { index }) {
-    const { claimed, taskChapter } = journeyOf(player.world);
-    const task = journeyDetails.GC_TASK_DETAIL(player.world).detail.taskList.find((row) => row.index === index);
-    if (task?.state !== 1) return player.say('奖励已领取');
-    claimed.add(`task ${taskChapter} ${index}`);
-    player.win(task.items);
+    claim(player, `story ${journeyOf(player.world).taskChapter} ${index}`);
     tellTasks(player);
   },
   CG_TASK_NEXT(player) {
     if (!nextTasks(player.world)) return player.say('本章任务尚未完成');
     const { taskChapter } = journeyOf(player.world);
     const chapters = { oldChapter: bonusOf(taskChapter - 1), newChapter: bonusOf(taskChapter) };
-    player.send('GC_TASK_NEXT', { ...chapters, ...chapterRewards(player.world), isLocked: 1 });
+    player.send('GC_TASK_NEXT', { ...chapters, ...chapterRewards(), isLocked: 1 });
     tellTasks(player);
   },
 };

@@ -4,7 +4,7 @@ import { helpersOf, keep, lineUpDetails, lineUpsOf, petIcons } from '../world/li
 /** What the player changes about his line-ups; what he only asks for answers itself. */
 export const flow: Flow = {
   CG_COMBAT_POS_UPDATE(player, { combatType, positions, flag }) {
-    keep(player.world, combatType, positions, flag === 0);
+    keep(player, combatType, positions, flag === 0);
     player.say('阵容已保存');
   },
 

@@ -1,6 +1,6 @@
 import type { Flow, Player } from '../Player';
 import { journeyDetails, mainTask } from '../world/journey';
-import { lineUpDetails } from '../world/lineUps';
+import { lineUpDetails, markedHeroes } from '../world/lineUps';
 import { at, serverNames } from '../world/names';
 import { soulDetails } from '../world/souls';
 import { announcements, bubbles, chatLines, citizens, spectatorLines } from '../world/talk';
@@ -86,7 +86,7 @@ function sendBag(player: Player) {
 function sendHeroes(player: Player) {
   const { heroes } = player.world;
   player.send('GC_HERO_LIST', { heroes });
-  player.send('GC_COMBATHERO_LIST', { list: heroes.slice(0, 6).map(({ heroUuid }) => ({ heroUuid })) });
+  player.send('GC_COMBATHERO_LIST', markedHeroes(player.world));
   player.send('GC_HERO_CAP_QUERY', { bagCap: 200 });
   // Every hero is named, so that each keeps a level of its own.
   const levels = heroes.map(({ heroUuid, lv, quality }) => ({ heroUuid, lv, quality }));

@@ -13,7 +13,7 @@ export const flow: Flow = {
     const { world } = player;
     const { blessings } = luckOf(world);
     const [index] = freePlaces(10, blessings);
-    if (!index || !player.pay([{ ...world.item(102)!, cnt: 20 }])) return;
+    if (!index || !player.pay([{ id: 102, cnt: 20 }])) return;
     blessings.push(index);
     player.giveAll([prizeAt(world, index)]);
     player.send('GC_ABS_TIANCI_GIFT_DRAW', { absID, index, leftCnt: 10 - blessings.length, zuanshiCnt: 20 });

@@ -1,6 +1,7 @@
 import type { Flow, Player } from '../Player';
-import { buyActivity, claimStep, isReached, logins, points, pointsOffer, unlockOf } from '../world/luxury';
-import { passesOf } from '../world/passes';
+import { claim } from '../world/gifts';
+import { buyActivity, logins, points, pointsOffer } from '../world/luxury';
+import { offer } from '../world/payments';
 
 const tellLogins = (player: Player) => player.send('GC_ABS_LOGINHL_QUERY', { info: logins(player.world) });
 const tellPoints = (player: Player) => player.send('GC_ABS_SUPREMACY_QUERY', { info: points(player.world) });
@@ -8,19 +9,19 @@ const items = [{}, {}, {}, {}, {}, {}];
 
 export const flow: Flow = {
   CG_ABS_LOGINHL_BUY_DETAIL(player, { absID }) {
-    const buyItem = unlockOf(player.world, 'logins', tellLogins);
+    const buyItem = offer(player.world, 'logins', 68, tellLogins);
     player.send('GC_ABS_LOGINHL_BUY_DETAIL', { absID, buyItem, itemList: items });
   },
   CG_ABS_LOGINHL_GET(player, { day }) {
-    claimStep(player, `login ${day}`, isReached.login(day), passesOf(player.world).has('logins'));
+    claim(player, `logins ${day}`);
     tellLogins(player);
   },
   CG_ABS_SUPREMACY_BUY_DETAIL(player, { absID }) {
-    const buyItem = unlockOf(player.world, 'points', tellPoints);
+    const buyItem = offer(player.world, 'points', 68, tellPoints);
     player.send('GC_ABS_SUPREMACY_BUY_DETAIL', { absID, ad: 1, buyItem, itemList: items });
   },
   CG_ABS_SUPREMACY_GET(player, { id }) {
-    claimStep(player, `step ${id}`, isReached.step(player.world, id), passesOf(player.world).has('points'));
+    claim(player, `points ${id}`);
     tellPoints(player);
   },
   CG_ABS_SUPREMACY_HUOYUE_QUERY: (player, { absID }) =>

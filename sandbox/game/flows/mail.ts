@@ -1,5 +1,5 @@
 import type { Flow, Player } from '../Player';
-import { type Mail, mailsOf } from '../world/mails';
+import { type Mail, mailsOf, unreadIn } from '../world/mails';
 
 const NEWS = 2;
 
@@ -8,7 +8,7 @@ export const flow: Flow = {
     const { mails, news } = mailsOf(player.world);
     player.send('GC_MAIL_QUERY', {
       list: [...(type === NEWS ? news : mails).values()].map(({ info }) => info),
-      dotFlag: flagOf(player),
+      dotFlag: unreadIn(player.world),
     });
   },
   CG_MAIL_READ(player, { uuid: mailUuid }) {
@@ -17,8 +17,7 @@ export const flow: Flow = {
     if (!mail) return player.say('邮件已不存在');
     const { info, content, items } = mail;
     info.read = 1;
-    player.send('GC_MAIL_READ', { mailUuid, title: info.title, content, items, dotFlag: flagOf(player) });
-    if (!flagOf(player)) rest(player);
+    player.send('GC_MAIL_READ', { mailUuid, title: info.title, content, items, dotFlag: unreadIn(player.world) });
   },
   CG_MAIL_GET(player, { mailUuid }) {
     const mail = mailsOf(player.world).mails.get(mailUuid);
@@ -47,20 +46,4 @@ function claim(player: Player, mails: Mail[]) {
     player.send('GC_MAIL_GET', { uuid: info.uuid });
   }
   player.win(waiting.flatMap(({ items }) => items));
-}
-
-const MAIL = 210;
-
-/** The dot on the main screen goes out. */
-function rest(player: Player) {
-  const system = player.world.systems.find(({ id }) => id === MAIL)!;
-  system.state = 0;
-  player.send('GC_ROLESYSTEM_LIST', { list: [system] });
-}
-
-/** Which tabs have something to read. */
-function flagOf({ world }: Player) {
-  const { mails, news } = mailsOf(world);
-  const isNew = (list: Map<string, Mail>) => [...list.values()].some(({ info }) => !info.read);
-  return (isNew(news) ? 1 : 0) + (isNew(mails) ? 2 : 0);
 }

@@ -1,5 +1,6 @@
 import type { Flow, Player } from '../Player';
-import { claimChests, claimTask, gameDetails, gamesOf, marbleUnits, nextOf } from '../world/games';
+import { claimChests, gameDetails, gamesOf, marbleUnits, nextOf } from '../world/games';
+import { claim } from '../world/gifts';
 
 const SHOTS = 6;
 
@@ -43,7 +44,7 @@ export const flow: Flow = {
     else player.send('GC_MARBLE_CHENGJIU_QUERY', gameDetails.GC_MARBLE_CHENGJIU_QUERY(player.world));
   },
   CG_MARBLE_TASK_GET(player, { type, index }) {
-    claimTask(player, 'marble', type === 1 ? 'task' : 'goal', index);
+    claim(player, `marble ${type === 1 ? 'task' : 'goal'} ${index}`);
     flow.CG_MARBLE_TASK_QUERY?.(player, { type });
   },
 };

@@ -1,9 +1,7 @@
 import type { Flow, Player } from '../Player';
 import { shownPage } from '../pages';
-import type { Item } from '../world/items';
 import { campOf, mazeBuffs, mazeChanges, mazeDetails, mazeKind, nextOf, Place, passPlace, walkOf } from '../world/maze';
 import { cardDetails } from '../world/skins';
-import { reward } from './dungeons';
 
 const tell = <Name extends keyof typeof mazeDetails>(player: Player, name: Name) =>
   player.send(name, mazeDetails[name](player.world) as never);
@@ -23,7 +21,7 @@ const encounters: Record<number, (player: Player, id: number) => void> = {
 /** A walk through the maze; monsters give the way free once they are beaten. */
 export const flow: Flow = {
   CG_TJMAZE_SAODANG_DO(player) {
-    player.win((shownPage(player, 'GC_TJMAZE_SAODANG_QUERY')?.items ?? []) as unknown as Item[]);
+    player.win(shownPage(player, 'GC_TJMAZE_SAODANG_QUERY')?.items ?? []);
     player.send('GC_TJMAZE_QUERY', mazeDetails.GC_TJMAZE_QUERY(player.world));
   },
   CG_TJMAZE_TOUCH(player, { id }) {
@@ -55,11 +53,15 @@ export const flow: Flow = {
   CG_TJMAZE_SHOP_GO: (player) => visit(player, true),
   CG_TJMAZE_SHOP_LEAVE: (player) => visit(player, false),
   CG_TJMAZE_SHOP_BUY(player, { index }) {
+    const { itemData, needItem } = mazeDetails.GC_TJMAZE_SHOP_QUERY(player.world).list[index - 1];
+    if (!player.pay([needItem])) return;
     walkOf(player.world).merchant.sold.add(index);
     tell(player, 'GC_TJMAZE_SHOP_QUERY');
-    reward(player);
+    player.win([itemData]);
   },
-  CG_TJMAZE_REVIVE_DO: (player) => player.give(111, -1),
+  CG_TJMAZE_REVIVE_DO(player) {
+    player.pay([{ id: 111, cnt: 1 }]);
+  },
   CG_TJMAZE_RECOVER_DO: (player) => player.say('英雄已恢复'),
   CG_TJMAZE_HELP_HERO_QUERY(player, { index }) {
     const { heroUuid } = campOf(player.world)[index - 1];

@@ -9,7 +9,7 @@ export const flow: Flow = {
     player.send('GC_MINE_ROLE_LIST', mineDetails.GC_MINE_ROLE_LIST(player.world, asked, 8)),
   CG_MINE_ROBCNCT_BUY(player) {
     const { robs } = refiningOf(player.world);
-    player.give(JADE, -Number(robs.robBuyPrice));
+    if (!robs.leftRobBuyCnt || !player.pay([{ id: JADE, cnt: Number(robs.robBuyPrice) }])) return;
     robs.leftRobCnt = Number(robs.leftRobCnt) + 1;
     robs.leftRobBuyCnt = Number(robs.leftRobBuyCnt) - 1;
     player.send('GC_MINE_ROBCNCT_BUY', { robInfo: robs });

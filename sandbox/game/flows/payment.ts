@@ -1,16 +1,14 @@
-import type { Value, Values } from '../../../protocol/samples';
+import type { Values } from '../../../protocol/samples';
 import type { ServerMessage } from '../fill';
 import type { Flow, Player } from '../Player';
-import { shownPage } from '../pages';
-import { type Item, JADE } from '../world/items';
-import { handOver } from '../world/passes';
+import { isRecord, itemsIn } from '../pages';
+import { contentOf, hadBy, READY } from '../world/gifts';
+import { JADE } from '../world/items';
+import { saleOf } from '../world/payments';
 import { gainVip } from './offers';
 
 /** What counts the sales of a pack, or tells of them, by the names that records have for it. */
 const counters = ['curCnt', 'nowCnt', 'buyCnt', 'nowBuy', 'isBuy', 'isTqActive', 'state', 'cnt', 'flag'];
-
-const isRecord = (value: Value): value is Values =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The entry that offers a pack, wherever it stands in a page. */
 function offerIn(page: Values, buyID: number): Values | undefined {
@@ -20,11 +18,10 @@ function offerIn(page: Values, buyID: number): Values | undefined {
     : parts.map((part) => offerIn(part, buyID)).find((found) => found !== undefined);
 }
 
-function findOffer(player: Player, buyID: number) {
-  for (const name of player.shown.keys()) {
-    const page = shownPage(player, name);
-    const offer = page && offerIn(page, buyID);
-    if (offer) return { name, page, offer };
+function findOffer({ world }: Player, buyID: number) {
+  for (const [key, { page }] of world.pages) {
+    const offer = offerIn(page, buyID);
+    if (offer) return { name: key.split(' ')[0] as ServerMessage, page, offer };
   }
   return undefined;
 }
@@ -44,24 +41,25 @@ function sell(offer: Values) {
 
 /** The money for a pack has come: the player gets what is in it, and its page tells that it is sold. */
 export function deliver(player: Player, buyID: number) {
-  const change = handOver(player.world, buyID);
-  const found = change ? undefined : findOffer(player, buyID);
-  const pack = packOf(found?.offer, buyID);
-  const cost = Number(pack?.cost ?? 30);
   const { world } = player;
+  const sale = saleOf(world, buyID);
+  const found = sale ? undefined : findOffer(player, buyID);
+  const pack = packOf(found?.offer, buyID);
+  const cost = Number(sale?.cost ?? pack?.cost ?? 30);
   world.hasPaid = true;
   player.send('GC_BUY_OK', { buyItem: { ...pack, buyID } });
   player.send('GC_FIRST_CHARGE_LOGIN', { id: 1 });
   gainVip(player, 10 * cost);
-  const items = Object.values(found?.offer ?? {})
-    .flat()
-    .filter((part): part is Values & Item => isRecord(part) && 'mainType' in part);
-  if (found) {
+  const items = sale ? contentOf(world, sale.name) : itemsIn(found?.offer ?? {});
+  if (sale) {
+    hadBy(world).add(sale.name);
+    sale.tell(player);
+  } else if (found) {
     sell(found.offer);
-    player.send(found.name as ServerMessage, found.page as never);
+    player.send(found.name, found.page as never);
   }
-  change?.(player);
-  player.win(items.length ? items : [{ ...world.item(JADE)!, cnt: 10 * cost }]);
+  // Some packs are claimed once they are paid for.
+  if (found?.offer.state !== READY) player.win(items.length ? items : [{ id: JADE, cnt: 10 * cost }]);
 }
 
 export const flow: Flow = {

@@ -28,7 +28,7 @@ export const flow: Flow = {
     const pet = findPet(player.world, petID);
     if (bookOf(pet).status !== 1) return player.say('条件不足');
     stepsOf(pet).book++;
-    player.send('GC_PET_TUJIAN_UP', { info: bookOf(pet), redFlag: 14 });
+    player.send('GC_PET_TUJIAN_UP', { info: bookOf(pet) });
   },
   CG_PET_LV_UP(player, { id }) {
     const pet = findPet(player.world, id);

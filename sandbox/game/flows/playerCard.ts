@@ -1,6 +1,8 @@
 import type { Flow, Player } from '../Player';
 import { circleOf } from '../world/friends';
+import { helpersOf } from '../world/lineUps';
 import { serverNames } from '../world/names';
+import { rosterOf } from '../world/roster';
 import { known } from './friends';
 
 /** How a player stands to whoever looks at his card. */
@@ -14,7 +16,7 @@ export const flow: Flow = {
   CG_ROLE_PLAYER_INFO(player, { queryType, uuid }) {
     const friend = known(player, uuid);
     if (!friend) return player.say('找不到该玩家');
-    const { defenceList, backup, rankList } = lineUpOf(player);
+    const { defenceList, backup, rankList } = lineUpOf(player, uuid);
     const playdata = {
       ...{ type: queryType, roleBase: friend.roleBase, unionName: friend.unionName, svrName: serverNames[0] },
       ...{ defenceList, rankList, baceupList: backup },
@@ -24,9 +26,8 @@ export const flow: Flow = {
   },
 };
 
-/** The first heroes; some of them are among the best of the server. */
-const lineUpOf = ({ world: { heroes } }: Player) => ({
-  defenceList: heroes.slice(0, 6),
-  rankList: [1, 0, 12, 3, 0, 86],
-  backup: heroes.slice(6, 9),
-});
+/** Some of his heroes are among the best of the server. */
+function lineUpOf({ world }: Player, uuid = world.me.uuid) {
+  const { heroes } = rosterOf(world).find(({ role }) => role.uuid === uuid) ?? rosterOf(world)[0];
+  return { defenceList: heroes, rankList: [1, 0, 12, 3, 0, 86], backup: helpersOf(world) };
+}

@@ -40,8 +40,7 @@ function raise(player: Player, weapon: Weapon, ids: readonly number[], counts: r
     player.say('材料数量不符');
     return false;
   }
-  if (!piecesFor(weapon) || !player.pay([{ ...world.item(weapon.id)!, cnt: piecesFor(weapon) }, ...others]))
-    return false;
+  if (!piecesFor(weapon) || !player.pay([{ id: weapon.id, cnt: piecesFor(weapon) }, ...others])) return false;
   weapon.star++;
   return true;
 }

@@ -1,7 +1,7 @@
 import type { Value, Values } from '../../../protocol/samples';
 import type { ServerMessage } from '../fill';
 import type { Flow, Player } from '../Player';
-import { pageNow, shownPage } from '../pages';
+import { shownPage } from '../pages';
 import { GOLD, type Item, JADE } from '../world/items';
 import { goodsOf, SALE, shelfOf, shopDetails, takeGift } from '../world/shops';
 
@@ -10,7 +10,7 @@ const tell = (player: Player, shopType: number) =>
 
 /** Sells a pack of the page that the client sees, for items or for nothing. */
 function sell(player: Player, name: ServerMessage, id: number, count = 1) {
-  const page = shownPage(player, name);
+  const page = shownPage(player, name) as unknown as Values | undefined;
   const list = ((page?.info as Values) ?? page)?.list as Value[] as (Values & { items?: Item[] })[] | undefined;
   const pack = list?.find((entry) => entry.id === id);
   if (!pack || Number(pack.curCnt) + count > Number(pack.maxCnt)) return player.say('已售罄');
@@ -18,7 +18,7 @@ function sell(player: Player, name: ServerMessage, id: number, count = 1) {
   if (price?.cnt && !player.pay([{ ...price, cnt: price.cnt * count }])) return;
   pack.curCnt = Number(pack.curCnt) + count;
   if (name === 'GC_LIMITSHOP_LIST') player.send('GC_LIMIT_SHOP_UPDATE', { item: pack as never });
-  else player.send(name, pageNow(player, name) as never);
+  else player.send(name, shownPage(player, name) as never);
   const items = pack.items ?? [pack.item as unknown as Item];
   player.win(items.map((item) => ({ ...item, cnt: item.cnt * count })));
 }
@@ -27,11 +27,10 @@ export const flow: Flow = {
   /** All packs can be bought anew. */
   CG_ABS_SHOPRESET_DO(player) {
     const page = shownPage(player, 'GC_ABS_SHOPRESET_QUERY');
-    const info = page?.info as { resetCnt: number; list: { curCnt: number }[] } | undefined;
-    if (!info?.resetCnt) return player.say('次数不足');
-    info.resetCnt--;
-    for (const pack of info.list) pack.curCnt = 0;
-    player.send('GC_ABS_SHOPRESET_QUERY', page as never);
+    if (!page?.info.resetCnt) return player.say('次数不足');
+    page.info.resetCnt--;
+    for (const pack of page.info.list) pack.curCnt = 0;
+    player.send('GC_ABS_SHOPRESET_QUERY', page);
   },
   CG_SHOP_BUY(player, { shopType, itemIndex, count: cnt }) {
     const { bought } = shelfOf(player.world, shopType);
@@ -44,7 +43,7 @@ export const flow: Flow = {
   },
   CG_SHOP_REFRESH(player, { shopType }) {
     const shelf = shelfOf(player.world, shopType);
-    if (shelf.refreshed > 1 && !player.pay([{ ...player.world.item(JADE)!, cnt: 20 }])) return;
+    if (shelf.refreshed > 1 && !player.pay([{ id: JADE, cnt: 20 }])) return;
     shelf.refreshed++;
     shelf.bought = {};
     tell(player, shopType);
@@ -65,15 +64,15 @@ export const flow: Flow = {
   },
   CG_JINBI_EXCHANGE_DO(player, { id }) {
     const page = shownPage(player, 'GC_JINBI_EXCHANGE_QUERY');
-    const row = (page?.list as Values[] | undefined)?.find((entry) => entry.id === id);
+    const row = page?.list.find((entry) => entry.id === id);
     if (!row?.leftCnt) return player.say('次数不足');
-    if (row.needZuanshi && !player.pay([{ ...player.world.item(JADE)!, cnt: Number(row.needZuanshi) }])) return;
-    row.leftCnt = Number(row.leftCnt) - 1;
+    if (row.needZuanshi && !player.pay([{ id: JADE, cnt: row.needZuanshi }])) return;
+    row.leftCnt--;
     const isDouble = row.leftCnt % 2;
-    const item = { ...player.world.item(GOLD)!, cnt: Number(row.jinbiCnt) * (1 + isDouble) };
-    player.give(GOLD, item.cnt);
+    const item = { id: GOLD, cnt: row.jinbiCnt * (1 + isDouble) };
+    player.giveAll([item]);
     player.send('GC_JINBI_EXCHANGE_DO', { item, isDouble });
-    player.send('GC_JINBI_EXCHANGE_QUERY', page as never);
+    player.send('GC_JINBI_EXCHANGE_QUERY', page);
   },
   CG_ABS_SHOP_GET: (player, { id, maxCnt }) => sell(player, 'GC_ABS_SHOP_QUERY', id, maxCnt),
   CG_LIMIT_SHOP_BUY: (player, { id }) => sell(player, id > SALE ? 'GC_LIMIT_SALE_LIST' : 'GC_LIMITSHOP_LIST', id),

@@ -32,9 +32,8 @@ export const flow: Flow = {
   CG_HERO_HUITUI(player, { heroUuid }) {
     const hero = find(player, heroUuid);
     const cost = rollbackCost(player.world);
-    if (!hero || player.world.item(cost.id)!.cnt < cost.cnt) return player.say('道具数量不足');
+    if (!hero || !player.pay([cost])) return;
     const items = refund(player.world, hero);
-    player.give(cost.id, -cost.cnt);
     player.giveAll(items);
     Object.assign(hero, { star: 5, lv: 1 });
     const copy = addHero(player.world.heroes, hero.id);

@@ -1,6 +1,6 @@
 import type { Flow } from '../Player';
-import { claimAll } from '../world/passes';
-import { bigOf, boardOf, hidden, levelRewards, piece, priceOf, templeDetails } from '../world/temple';
+import { claim } from '../world/gifts';
+import { bigOf, boardOf, hidden, piece, priceOf, templeDetails } from '../world/temple';
 
 export const flow: Flow = {
   CG_ABS_SHENMIAO_FANPAI(player, { index }) {
@@ -23,8 +23,7 @@ export const flow: Flow = {
   },
   CG_ABS_SHENMIAO_DABIAO_GET(player, { absID, lvDaBiao }) {
     const { world } = player;
-    const reward = levelRewards(world).find(({ needLv }) => needLv === lvDaBiao);
-    claimAll(player, { [`temple ${lvDaBiao}`]: reward?.state ?? 0 });
+    claim(player, `temple ${lvDaBiao}`);
     player.send('GC_ABS_SHENMIAO_DABIAO_QUERY', { absID, ...templeDetails.GC_ABS_SHENMIAO_DABIAO_QUERY(world) });
   },
 };

@@ -17,7 +17,7 @@ export const flow: Flow = {
       const text = lacks.map(({ name, cnt }) => `${name}x${cnt}`).join('、');
       return player.send('GC_TIANMING_COMB_STAR_UP_BUY', { combID, text, price });
     }
-    if (price && !player.pay([{ ...world.item(JADE)!, cnt: price }])) return;
+    if (price && !player.pay([{ id: JADE, cnt: price }])) return;
     for (const { id, cnt } of lacks) player.give(id, cnt);
     if (!player.pay(cost)) return;
     combination.star++;

@@ -1,4 +1,5 @@
 import type { Flow, Player } from '../Player';
+import { show, shownPage } from '../pages';
 import { JADE } from '../world/items';
 import { kingDetails } from '../world/kingSeasons';
 import { betsOf, betsOn, GAIN, phaseOf, rivals, sideOf, tournamentDetails } from '../world/tournaments';
@@ -42,22 +43,34 @@ export function endMatch(player: Player, contest: string) {
   }
 }
 
+const SEASON = 'GC_KINGBATTLE_QUERY';
+
+/** What is guessed of the heavens before their matches. */
+const guessed = ['myKing', 'myKingGroup', 'myLoseGroup'];
+
 /** Bets and guesses stay. */
 export const flow: Flow = {
   CG_KINGBATTLE_SELECT(player) {
     player.world.phases.season = 1;
-    send(player, 'GC_KINGBATTLE_QUERY');
+    show(player, SEASON, { name: 'CG_PANEL_OPEN', fields: { panelID: 1021, panelParam: '', flag: 0 } });
   },
   CG_KINGBATTLE_MATCH(player) {
-    const bets = betsOf(player.world);
-    bets.attempts = Math.max(0, bets.attempts - 1);
+    const info = shownPage(player, SEASON)?.info;
+    if (!info?.tiliCnt) return player.say('体力不足');
+    info.tiliCnt--;
     send(player, 'GC_KINGBATTLE_MATCH');
   },
   CG_KINGBATTLE_TILI_BUY(player) {
-    const bets = betsOf(player.world);
-    if (!bets.onSale || !player.pay([{ ...player.world.item(JADE)!, cnt: 50 }])) return;
-    Object.assign(bets, { attempts: bets.attempts + 1, onSale: bets.onSale - 1 });
-    send(player, 'GC_KINGBATTLE_QUERY');
+    const info = shownPage(player, SEASON)?.info;
+    if (!info?.tiliLeftBuyCnt || !player.pay([{ id: JADE, cnt: info.tiliCost }])) return;
+    info.tiliLeftBuyCnt--;
+    info.tiliCnt++;
+    player.send(SEASON, shownPage(player, SEASON));
+  },
+  CG_JJCGOD_MOBAI(player, { rank }) {
+    const info = shownPage(player, 'GC_JJCGOD_HONOR_QUERY')?.info.topList[rank - 1];
+    if (info && !info.isMobai) Object.assign(info, { isMobai: 1, isRed: 0, beMobaiCnt: info.beMobaiCnt + 1 });
+    player.send('GC_JJCGOD_MOBAI', { info });
   },
   CG_JJCGOD_JINGCAI_DO: ({ world }, { uuid, cnt }) => bet(world, 'god', uuid, cnt),
   CG_JJCGOD_PREJINGCAI_DO({ world }, { selectRank, uuid }) {
@@ -82,6 +95,12 @@ export const flow: Flow = {
     player.send('GC_ZHUTIANKING_JINGCAI_DO', { uuid, isGuess: side });
   },
   CG_ZHUTIANKING_SAIQIANCAI_DO(player, { type, uuid, group }) {
+    const view = shownPage(player, 'GC_ZHUTIANKING_SAIQIANCAI_VIEW');
+    const guesses = shownPage(player, 'GC_ZHUTIANKING_SAIQIANCAI')?.info;
+    const zone = view?.groupData.find((one) => one.group === group);
+    const roleBase = player.world.roles.find((role) => role.uuid === uuid) ?? zone?.roles[0];
+    if (view) Object.assign(view, { myKingUuid: uuid, myChosenGroup: group });
+    if (guesses) Object.assign(guesses, { [guessed[type - 1]]: { roleBase, group } });
     player.send('GC_ZHUTIANKING_SAIQIANCAI_DO', { type, myKingUuid: uuid, myChosenGroup: group });
   },
   CG_ZHUTIANKING_TOP_DO(player) {

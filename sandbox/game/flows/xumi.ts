@@ -32,7 +32,7 @@ export const flow: Flow = {
     player.send('GC_XMWAR_COMBAT_UPDATE');
   },
   CG_XMWAR_BUY(player, { count }) {
-    if (!player.pay([{ ...player.world.item(JADE)!, cnt: ATTEMPT_PRICE * count }])) return;
+    if (!player.pay([{ id: JADE, cnt: ATTEMPT_PRICE * count }])) return;
     const war = xumiOf(player.world);
     Object.assign(war, { attempts: war.attempts + count, bought: war.bought + count });
     player.send('GC_XMWAR_COMBAT_UPDATE');

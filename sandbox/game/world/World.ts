@@ -30,12 +30,10 @@ export class World {
   /** How the next fights go; all but the buffs asked for is set by commands. */
   readonly fight = { isWon: true, teams: 1, speed: 2, buffs: [] as number[] };
 
-  /** Pages as they were last sent, by message and what was asked for. */
-  readonly pages = new Map<string, Values>();
-  /** Whatever the player has done: "CG_JJCGOD_MOBAI 1". */
-  readonly done = new Set<string>();
-  /** Panels behind which nothing waits any more, so that no dot leads there. */
-  readonly quiet = new Set<number>();
+  /** Pages by message and what was asked for: from what each was made, how, and what has become of it. */
+  readonly pages = new Map<string, { source: string; made: Values; page: Values }>();
+  /** Panels behind which something can be claimed, so that a dot leads there. */
+  due: ReadonlySet<number> = new Set();
   /** How far the contests are, by name; they move by command only. */
   readonly phases: Record<string, number | undefined> = {};
   private packs = 0;
@@ -55,7 +53,7 @@ export class World {
   /** Whether a reward waits on a page, so that a dot leads there; one that hasn't been opened yet has some. */
   isDue(page: string) {
     const seen = [...this.pages].filter(([key]) => key.startsWith(`${page} `));
-    const rewards = seen.flatMap(([, fields]) => Object.values(fields).flat() as (Values | null)[]);
+    const rewards = seen.flatMap(([, { page: fields }]) => Object.values(fields).flat() as (Values | null)[]);
     return !seen.length || rewards.some((reward) => reward?.state === 1);
   }
 

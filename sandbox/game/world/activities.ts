@@ -8,24 +8,24 @@ const small = 1;
 const large = 2;
 const bottom = 3;
 
-/** Hours left; nothing without an end. */
+/** Hours left; nothing without an end. Dots come by themselves, other marks are told here. */
 type Row = [panelID: number, name: string, place: number, hours?: number, red?: number];
 
 const rows: Row[] = [
   [2000, '储值', small],
-  [2100, '福利', small, 0, 1],
+  [2100, '福利', small],
   [2700, '特惠', small],
   [2391, '集市', small, 160],
-  [2401, '盛典', small, 71, 1],
+  [2401, '盛典', small, 71],
   [2402, '祈福', small, 71, 4],
   [2411, '争锋', small, 20],
   [2213, '龙行', small, 9, 9],
-  [2316, '登录礼', small, 47, 1],
+  [2316, '登录礼', small, 47],
   [2360, '通行令', small, 300],
-  [2020, '首充', large, 0, 1],
+  [2020, '首充', large],
   [2405, '佳节', large, 71],
   [1052, '限时礼', bottom, 2],
-  [2501, '在线礼', bottom, 1, 1],
+  [2501, '在线礼', bottom, 1],
 ];
 
 /** The city would be hard to see behind these: they come with the command "feast". */
@@ -47,7 +47,7 @@ const feastRows: Row[] = [
 const heroIcons: Record<number, number> = { 2020: 12007, 2405: 13014 };
 
 /** Its mark is the dot on the main screen's task button; it has no place among the icons. */
-const tasks = { id: 103, panelID: 2900, name: '任务', pos: 0, red: 1, panelParm: '2106' };
+const tasks = { id: 103, panelID: 2900, name: '任务', pos: 0, red: 0, panelParm: '2106' };
 
 export function makeIcons(isFeast = false): Given<YunyingIconInfo>[] {
   const icons = [...rows, ...(isFeast ? feastRows : [])].map(([panelID, name, pos, hours = 0, red = 0], index) => ({

@@ -1,5 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { JjcLadderLogsInfo, JjcLogsInfo } from '../../../src/net/wire/records';
+import type { Player } from '../Player';
+import { gift, READY } from './gifts';
 import type { Role } from './people';
 import { perWorld } from './perWorld';
 import { addPoints, type Contender, rankOf, rosterOf, tiers } from './roster';
@@ -10,16 +12,18 @@ const DAY = 86_400;
 const TICKET = 111;
 const OPPONENTS = 5;
 const LADDER_START = 36;
-const POINTS = 9;
+export const POINTS = 9;
 export const LADDER = 41;
 const TEAMS = 56;
+/** After these, fights for points take a ticket. */
+const FREE = 14;
+const freeFights = ({ fights }: Arenas) => Math.max(0, FREE - fights);
 /** A won fight brings so much, a lost one costs as much. */
 const GAIN = 18;
 
 interface Arenas {
   /** Fights for points, which fill the boxes. */
   fights: number;
-  claimed: Set<string>;
   liked: Set<string>;
   /** Whether fights are skipped, by kind of fight. */
   skips: Set<number>;
@@ -34,16 +38,10 @@ interface Arenas {
 
 export const arenasOf = perWorld(
   (): Arenas => ({
-    ...{ fights: 12, claimed: new Set(), liked: new Set(), skips: new Set(), refreshes: 0 },
+    ...{ fights: 12, liked: new Set(), skips: new Set(), refreshes: 0 },
     ...{ rank: LADDER_START, tickets: 5, buys: 3, logs: [], ladderLogs: [] },
   }),
 );
-
-const times = (count: number) => Array.from({ length: count }, () => ({}));
-
-function stateOf(world: World, name: string, isReached: boolean) {
-  return arenasOf(world).claimed.has(name) ? 2 : isReached ? 1 : 0;
-}
 
 /** Some of those around the player, who may be among them. */
 function around(world: World, rank: number) {
@@ -62,14 +60,23 @@ const entry = (world: World, { role, points }: Contender, place: number) => ({
   ...likes(world, role, place),
 });
 
+/** What the player's points bring. */
+const pointGifts = (world: World) =>
+  [1200, 1400, 1600, 1800, 2000, 2400].map((need, index) => {
+    const isReached = rosterOf(world)[rankOf(world) - 1].points >= need;
+    return { id: index + 1, need, ...gift(world, `arena points ${index + 1}`, isReached, 3) };
+  });
+
 /** How a fight in an arena has ended; the page and the log tell of it. */
-export function endDuel(world: World, combatType: number, uuid: string, isWon: boolean) {
+export function endDuel(player: Player, combatType: number, uuid: string, isWon: boolean) {
+  const { world } = player;
   if (combatType === TEAMS) endTeamFight(world, Number.parseInt(uuid, 10), isWon);
   const arenas = arenasOf(world);
   const { role: opponent } = rosterOf(world).find(({ role }) => role.uuid === uuid) ?? rosterOf(world)[0];
   const isWin = isWon ? 1 : 0;
   if (combatType === POINTS) {
     const change = isWon ? GAIN : -GAIN;
+    if (!freeFights(arenas)) player.pay([{ id: TICKET, cnt: 1 }]);
     arenas.fights++;
     addPoints(world, change);
     const roles = { atkRoleBase: world.me, defRoleBase: opponent };
@@ -94,7 +101,7 @@ export function endDuel(world: World, combatType: number, uuid: string, isWon: b
 
 export const arenaDetails = {
   GC_JJC_QUERY(world: World) {
-    const { fights, skips, claimed } = arenasOf(world);
+    const { fights, skips } = arenasOf(world);
     const roster = rosterOf(world);
     const place = roster.findIndex(({ role }) => role === world.me);
     const goals = [5, 10, 15, 20, 30, 40, 50];
@@ -102,12 +109,15 @@ export const arenaDetails = {
       info: {
         ...{ leftSec: 12 * DAY, fightCnt: fights, myRank: place + 1, myJifen: roster[place].points },
         boxList: goals.map((needCnt, index) => ({
-          ...{ id: index + 1, needCnt, items: times(1) },
-          state: stateOf(world, `box ${needCnt}`, fights >= needCnt),
+          ...{ id: index + 1, needCnt, ...gift(world, `arena box ${needCnt}`, fights >= needCnt) },
         })),
-        ...{ isQuick: skips.has(POINTS) ? 1 : 0, quickTip: '', leftFreeCnt: fights > 13 ? 0 : 1, refreshCD: 0 },
+        ...{ isQuick: skips.has(POINTS) ? 1 : 0, quickTip: '', leftFreeCnt: freeFights(arenasOf(world)), refreshCD: 0 },
         fightItem: { ...world.item(TICKET), cnt: 1 },
-        ...{ leftMobaiCnt: 3, myZhandouli: 2_400_000, isChengJiuRed: claimed.has('points 1') ? 0 : 1 },
+        ...{
+          leftMobaiCnt: 3,
+          myZhandouli: 2_400_000,
+          isChengJiuRed: pointGifts(world).some(({ state }) => state === READY) ? 1 : 0,
+        },
       },
       opponents: around(world, place).map((rival) => entry(world, rival, roster.indexOf(rival))),
       topThree: roster.slice(0, 3).map((leader, index) => entry(world, leader, index)),
@@ -119,12 +129,7 @@ export const arenaDetails = {
   }),
   GC_JJC_LOGS: (world: World) => ({ list: [...arenasOf(world).logs, ...formerLogs(world)] }),
   GC_JJC_CHENGJIU_REWARD_QUERY(world: World) {
-    const nowJiFen = rosterOf(world)[rankOf(world) - 1].points;
-    const list = [1200, 1400, 1600, 1800, 2000, 2400].map((need, index) => ({
-      ...{ id: index + 1, need, items: times(3) },
-      state: stateOf(world, `points ${index + 1}`, nowJiFen >= need),
-    }));
-    return { nowJiFen, list };
+    return { nowJiFen: rosterOf(world)[rankOf(world) - 1].points, list: pointGifts(world) };
   },
   GC_JJC_BEFIGHT_QUERY: () => ({ winCnt: 3, loseCnt: 5, scoreChange: -24 }),
 

@@ -49,8 +49,11 @@ function entries(world: World, boardType: number) {
   }));
 }
 
+/** The others bring nothing. */
+const hasGoals = (boardType: number) => boardType !== 8;
+
 const boardInfo = (world: World, [boardType, name]: [number, string], index: number) => ({
-  ...{ boardType, name, bg: 1 + index, red: (index % 3) - 1 },
+  ...{ boardType, name, bg: 1 + index, red: hasGoals(boardType) ? Number(world.isDue('GC_BILLBOARD_AIM_QUERY')) : -1 },
   firstItem: boardType === 14 ? null : entries(world, boardType)[0],
 });
 
@@ -62,7 +65,7 @@ export const setBubbles = (world: World, ids: readonly number[]) => chosen.set(w
 export const boardDetails = {
   GC_BILLBOARD_MAIN_QUERY(world: World, { panelParam, tag }: Asked) {
     const tagType = Number(tag ?? panelParam) === CHALLENGES ? CHALLENGES : 1;
-    return { tagType, list: halls[tagType].map((board, index) => boardInfo(world, board, index)), listRed: 6 };
+    return { tagType, list: halls[tagType].map((board, index) => boardInfo(world, board, index)) };
   },
   GC_BILLBOARD_QUERY(world: World, { boardType: asked, directQuery }: Asked) {
     const boardType = Number(asked);
@@ -72,7 +75,7 @@ export const boardDetails = {
       ...{ boardType, list, boardName: names.get(boardType) ?? '排行榜', title1: '玩家', title2: '成绩', queryType: 0 },
       directQuery: boardType > WARS && boardType < 124 ? 1 : Number(directQuery),
       myData: list[0],
-      ...{ red: boardType === 8 ? -1 : 1, helpMiscID: boardType },
+      ...{ red: hasGoals(boardType) ? Number(world.isDue('GC_BILLBOARD_AIM_QUERY')) : -1, helpMiscID: boardType },
       tabDatas: tabs.map((board, index) => boardInfo(world, board, index)),
     };
   },

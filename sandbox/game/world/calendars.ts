@@ -1,11 +1,9 @@
-import { claimsOf } from './dailyTasks';
+import { CLAIMED, gift, hadBy, OPEN, READY } from './gifts';
 import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 import { prizeAt } from './wheels';
 
 // What a player collects day by day. He stands in the middle of each.
-
-const [OPEN, READY, CLAIMED] = [0, 1, 2];
 
 /** How it stands with each of so many gifts when the player has come so far. */
 const states = (count: number, reached: number, done = CLAIMED) =>
@@ -57,25 +55,25 @@ export const MOST_WISHES = 5;
 export const prizeOfTree = (world: World, wish: number) => prizeAt(world, tree[wish]);
 
 /** The targets of a day; only the harvest has still to be done. */
-export const aimsOf = (world: World, day: number) =>
+const aimsOf = (world: World, day: number) =>
   aims.map((rows, tag) =>
     rows.map(([desc, panelID], index) => {
       const id = 100 * day + 10 * tag + index;
       const isDone = panelID !== 1081 || todayOf(world).hasHarvested;
-      const state = claimsOf(world).has(`aim ${id}`) ? CLAIMED : isDone ? READY : OPEN;
-      return { id, desc, panelID, goMainPanel: 0, nowValue: isDone ? 1 : 0, maxValue: 1, state };
+      const goal = { id, desc, panelID, goMainPanel: 0, nowValue: isDone ? 1 : 0, maxValue: 1 };
+      return { ...goal, ...gift(world, `aim ${id}`, isDone) };
     }),
   );
 
-export const targetsOf = (world: World, day: number) => ({
+const targetsOf = (world: World, day: number) => ({
   day,
   tags: aimsOf(world, day).map((rows, tag) => ({
     ...{ tag: tag + 1, tagName: ['每日目标', '成长目标', '特惠礼包'][tag], aims: rows },
     state: rows.some(({ state }) => state === READY) ? 1 : rows.every(({ state }) => state === CLAIMED) ? 2 : 0,
     libaos: [0, 60].map((newPrice, index) => {
       const id = 500 + 10 * day + index;
-      const items = [{ ...world.item(501)!, cnt: 2 + index }];
-      return { id, desc: '每日特惠', newPrice, items, leftCnt: claimsOf(world).has(`pack ${id}`) ? 0 : 1 };
+      const { items, state } = gift(world, `daily pack ${id}`, true, 2);
+      return { id, desc: '每日特惠', newPrice, items, leftCnt: state === READY ? 1 : 0 };
     }),
     buyLibaos: [{ id: 600 + day, desc: '至尊礼包', leftCnt: 1 }],
   })),
@@ -85,7 +83,9 @@ export const calendarDetails = {
   GC_LOGINSIGN_QUERY: (world: World) => ({
     days: days(28, 8).map((day) => (day.day === 8 ? { ...day, state: signInState(world) } : day)),
     rewards: rewardsFor([3, 7, 15], 8),
-    ...{ dayCnt: 8, captions: '连续签到奖励|每日签到奖励', openFlag: 1, isRed: 1 },
+    ...{ dayCnt: 8, captions: '连续签到奖励|每日签到奖励', openFlag: 1 },
+    // Whoever pays can sign in once more.
+    isRed: 1,
   }),
   GC_ALLFREEHERO_QUERY: () => ({ days: days(28, 12), rewards: rewardsFor([3, 7, 15, 28], 12), dayCnt: 12 }),
   GC_EIGHTDAYGIFT_QUERY: (world: World) => {
@@ -176,7 +176,7 @@ export const calendarDetails = {
     })),
     leftTime: 6 * 86_400,
   }),
-  GC_HEROSTAR_PLAN_QUERY: ({ heroes }: World) => ({
+  GC_HEROSTAR_PLAN_QUERY: (world: World) => ({
     list: Array.from({ length: 10 }, (_, index) => {
       return {
         id: index + 1,
@@ -186,14 +186,19 @@ export const calendarDetails = {
         isBuy: index ? 0 : 1,
       };
     }),
-    ...{ leftTime: 5 * 86_400, heroSimple: heroes[2], maxStar: 9, btnHeroRed: 1, btnGiftRed: 1 },
+    ...{
+      leftTime: 5 * 86_400,
+      heroSimple: world.heroes[2],
+      maxStar: 9,
+      btnGiftRed: hadBy(world).has('CG_HEROSTAR_PLAN_GET 0') ? 0 : 1,
+    },
   }),
   GC_UP_STAR_GIFT_TIP: () => ({
     body: 0,
     commonAd: { adID: 5, showItems: [{}, {}, {}, {}, {}, {}, {}], panelID: 2100, panelParam: '2024' },
   }),
   GC_UP_STAR_GIFT_BIG_REWARD: () => ({ name: '十五星洪荒大奖', body: 1004, state: 1 }),
-  GC_ABS_CHARGEREWARD_QUERY: () => ({
+  GC_ABS_CHARGEREWARD_QUERY: (world: World, { absID }: Asked) => ({
     info: {
       list: states(6, 3).map((state, index) => ({
         ...{
@@ -203,7 +208,8 @@ export const calendarDetails = {
           desc: index === 2 ? '活动好礼' : '累计储值',
         },
       })),
-      ...{ leftTime: 3 * 86_400, ad: 1, nowCnt: 128, dailyReward: 0 },
+      ...{ leftTime: 3 * 86_400, ad: 1, nowCnt: 128 },
+      dailyReward: hadBy(world).has(`CG_ABS_CHARGEREWARD_DAILY_GET ${absID}`) ? 1 : 0,
     },
   }),
   GC_ABS_DAILY_TOPUP_QUERY: (world: World) => ({

@@ -71,7 +71,6 @@ export const cityDetails = {
   GC_GCLD_DISPATCH_QUERY: (world: World) => ({
     list: world.roles
       .slice(9, 14)
-      .filter(({ uuid }) => ![...world.done].some((deed) => deed.startsWith(`CG_GCLD_DISPATCH ${uuid} `)))
       .map((roleBase, index) => ({ roleBase, heroInfo: world.heroes.slice(index, index + 5) })),
     item: { ...world.item(ANY_HERO), cnt: 2 },
   }),
@@ -107,7 +106,7 @@ export const cityDetails = {
     })),
   }),
   GC_GCLD_SIGN_QUERY: (world: World) => ({
-    state: world.done.has('CG_GCLD_SIGN') ? 2 : 1,
+    state: 1,
     startDay: 12,
     endDay: 15,
     item: { ...world.item(JADE), cnt: 200 },

@@ -51,7 +51,7 @@ export function strikeBeast(world: World) {
 
 export function buyStrikes(player: Player, count: number) {
   const { trial } = warOf(player.world);
-  if (count > trial.purchases || !player.pay([{ ...player.world.item(102)!, cnt: 50 * count }])) return;
+  if (count > trial.purchases || !player.pay([{ id: 102, cnt: 50 * count }])) return;
   trial.purchases -= count;
   trial.left += count;
   trial.most += count;
@@ -79,9 +79,22 @@ const matchOf = (left: Clan, right: Clan, index: number) => ({
   ...{ nameRight: right.unionName, bannerIDRight: right.bannerID, zhandouliRight: right.zhandouli },
 });
 
+/** What lies in each of the winners' chests. */
+const PRIZE = { id: 501, cnt: 2 };
+
 function box(world: World, index: number) {
   const name = warOf(world).opened.get(index) ?? '';
-  return { ind: index, isOpen: name ? 1 : 0, item: name ? { ...world.item(501)!, cnt: 2 } : null, name };
+  return { ind: index, isOpen: name ? 1 : 0, item: name ? PRIZE : null, name };
+}
+
+/** Everybody opens one that nobody has had. */
+export function openBox(player: Player, ind: number) {
+  const { opened } = warOf(player.world);
+  const { name } = player.world.me;
+  if (opened.has(ind) || [...opened.values()].includes(name)) return player.say('已领取');
+  opened.set(ind, name);
+  player.send('GC_UNION_WAR_BOX_GET', { ind, box: box(player.world, ind) });
+  player.win([PRIZE]);
 }
 
 const hunters = (world: World, clan: Clan) =>
@@ -108,7 +121,9 @@ export const clanWarDetails = {
     const [attacker, defender] = armies(world).map((clan, index) => armyOf(world, clan, index));
     return { attacker, defender, leftTime: 5 * HOUR, cnt: warOf(world).left, maxCnt: ATTEMPTS, rank: [] };
   },
-  GC_UNION_WAR_DOT: (world: World) => ({ dot: phaseOf(world) === OVER ? 4 : 2 }),
+  GC_UNION_WAR_DOT: (world: World) => ({
+    dot: (phaseOf(world) === OVER ? 4 : 0) + (world.isDue('GC_UNION_WAR_CHENGJIU') ? 2 : 0),
+  }),
   GC_UNION_WAR_INFO(world: World, { uuid }: Asked) {
     const role = world.roles.find((one) => one.uuid === uuid) ?? world.roles[40];
     const diffs = [1, 2, 3].map((star) => ({ diff: star, rate: 6000 + 2000 * star, star, jifen: 10 * star }));
@@ -125,10 +140,6 @@ export const clanWarDetails = {
     leftTime: 20 * HOUR,
     list: phaseOf(world) === OVER ? Array.from({ length: 12 }, (_, index) => box(world, index + 1)) : [],
   }),
-  GC_UNION_WAR_BOX_GET(world: World, { ind }: Asked) {
-    warOf(world).opened.set(Number(ind), world.me.name);
-    return { ind: Number(ind), box: box(world, Number(ind)) };
-  },
   GC_UNION_WAR_SHOP_QUERY: (world: World, { type }: Asked) => ({
     ...{ type: Number(type) || 1, shopLv: 3, exp: 240, maxExp: 600 },
     list: [501, 101, 4005, 202, 203, 111].map((id, index) => {
@@ -136,12 +147,12 @@ export const clanWarDetails = {
       return { id: index + 1, item: { ...world.item(id)!, cnt: 2 }, cnt: 0, maxCnt: 5, ...price };
     }),
   }),
-  GC_UNION_GUJIAN_ICON: () => ({
+  GC_UNION_GUJIAN_ICON: (world: World) => ({
     list: goalLevels.map((lv, index) => ({
       id: index + 1,
       lv,
       icon: index + 1,
-      red: index % 2,
+      red: Number(world.isDue(`GC_UNION_GUJIAN_TASK_QUERY id,${index + 1}`)),
       name: goalNames[index],
     })),
   }),
@@ -180,12 +191,15 @@ export const clanWarDetails = {
     cost: { ...world.item(102)!, cnt: 50 },
     hurtList: world.roles.slice(1, 13).map((roleBase, index) => ({ roleBase, hurt: 1.9e8 - index * 1.1e7 })),
   }),
-  GC_UNION_WAR_CHENGJIU: (_world: World, { queryType }: Asked) => ({
+  GC_UNION_WAR_CHENGJIU: (world: World, { queryType }: Asked) => ({
     list: [1, 5, 10, 30, 60].map((maxCnt, index) => {
       const cnt = Math.min(maxCnt, 7);
       return { id: index + 1, cnt, maxCnt, state: cnt < maxCnt ? 0 : 1 };
     }),
-    ...{ queryType: Number(queryType) || 1, dot: [1, 1] },
+    ...{
+      queryType: Number(queryType) || 1,
+      dot: [1, 2].map((type) => Number(world.isDue(`GC_UNION_WAR_CHENGJIU queryType,${type}`))),
+    },
   }),
   GC_UNION_HUNT_RESULT(world: World) {
     const [own, other] = armies(world);

@@ -1,3 +1,4 @@
+import { CLAIMED, gift, waits } from './gifts';
 import { type Item, JADE, petPieces } from './items';
 import { perWorld } from './perWorld';
 import { petsOf } from './pets';
@@ -30,15 +31,14 @@ interface Booth {
   /** How often the player may still have to draw until his wish comes true. */
   left: { roots: number; weapons: number };
   board: { wish: number; order: number[]; turned: number[] };
-  /** Packs bought and gifts taken, by shop. */
+  /** Packs bought, by shop. */
   bought: Record<string, number[]>;
-  taken: Set<string>;
 }
 
 export const boothOf = perWorld((): Booth => {
   return {
     ...{ petWish: 2, luck: 46, rootWish: 7805, weaponWish: 0, left: { roots: 38, weapons: 24 } },
-    ...{ board: { wish: 1, order: shuffled(5), turned: [3, 7, 8, 14] }, bought: {}, taken: new Set() },
+    ...{ board: { wish: 1, order: shuffled(5), turned: [3, 7, 8, 14] }, bought: {} },
   };
 });
 
@@ -84,14 +84,15 @@ export const markOf = (prize: number) => (prize === 0 ? 1 : prize < 3 ? 2 : 0);
 const names = ['每日礼包', '进阶礼包', '珍藏礼包', '至尊礼包', '同心礼包'];
 
 export function packsOf(world: World, shop: string, ticket: number) {
-  const { bought, taken } = boothOf(world);
+  const { bought } = boothOf(world);
   bought[shop] ??= [0, 1, 0, 3, 0];
   const list = names.map((name, index) => ({
     ...{ id: index + 1, name, type: index % 2 ? 2 : 1, nowCnt: bought[shop][index], maxCnt: index === 3 ? 3 : 5 },
     items: [one(world, ticket, 2 * (index + 1)), ...small.slice(index, index + 2).map((row) => one(world, ...row))],
     ...{ cost: one(world, JADE, 60 * (index + 1)), buyItem: null },
   }));
-  return { dailyGet: Number(taken.has(shop)), dailyItem: one(world, ticket), list };
+  const { items, state } = gift(world, `daily ${shop}`, true, [one(world, ticket)]);
+  return { dailyGet: Number(state === CLAIMED), dailyItem: items[0], list };
 }
 
 const leftTime = 2 * DAY;
@@ -101,14 +102,23 @@ type Asked = { readonly [field: string]: unknown };
 /** What the draws of the assistant systems show now, by the answer that tells it. */
 export const drawDetails = {
   GC_RUYIPAINT_QUERY: (world: World) => ({
-    ...{ isDot: 2, selectItem: luckyPets(world)[boothOf(world).petWish - 1], leftTime: 3 * DAY },
-    ...{ ...price(world, tickets.pets), nowCnt: boothOf(world).luck, maxCnt: 100, redFlag: 14 },
+    ...{
+      isDot: 2 * waits(world, 'daily RUYIPAINT'),
+      selectItem: luckyPets(world)[boothOf(world).petWish - 1],
+      leftTime: 3 * DAY,
+    },
+    ...{ ...price(world, tickets.pets), nowCnt: boothOf(world).luck, maxCnt: 100 },
   }),
   GC_RUYIPAINT_SELECT_QUERY: (world: World) => ({ index: boothOf(world).petWish, selectItems: luckyPets(world) }),
   GC_RUYIPAINT_LIBAO_QUERY: (world: World) => packsOf(world, 'RUYIPAINT', tickets.pets),
   GC_LIUGEN_DRAW_QUERY(world: World) {
     const { rootWish, left } = boothOf(world);
-    const told = { isDot: 6, leftCnt: left.roots, showItems: roots(world), leftTime: 3 * DAY };
+    const told = {
+      isDot: 2 * waits(world, 'daily LIUGEN_DRAW'),
+      leftCnt: left.roots,
+      showItems: roots(world),
+      leftTime: 3 * DAY,
+    };
     return { ...price(world, tickets.roots), ...told, selectItem: rootWish ? one(world, rootWish) : null };
   },
   GC_LIUGEN_DRAW_SELECT_QUERY: (world: World) => ({ itemId: boothOf(world).rootWish, list: roots(world) }),
@@ -116,7 +126,7 @@ export const drawDetails = {
   GC_LIUGEN_DRAW_LIBAO_QUERY: (world: World) => ({ ...packsOf(world, 'LIUGEN_DRAW', tickets.roots), leftTime }),
   GC_TIANGONG_DRAW_QUERY(world: World, { pool }: Asked) {
     const { weaponWish, left } = boothOf(world);
-    const told = { drawTab: Number(pool ?? 1), isDot: 14, leftCnt: left.weapons };
+    const told = { drawTab: Number(pool ?? 1), isDot: 2 * waits(world, 'daily TIANGONG_DRAW'), leftCnt: left.weapons };
     return { ...price(world, tickets.weapons), ...told, selectItem: weaponWish ? one(world, weaponWish) : null };
   },
   GC_TIANGONG_DRAW_SELECT_QUERY: (world: World) => ({
@@ -131,7 +141,11 @@ export const drawDetails = {
       const isTurned = turned.includes(place + 1);
       return { index: place + 1, item: isTurned ? prizes[prize] : null, isBig: isTurned ? markOf(prize) : 0 };
     });
-    const told = { giftLeftTime: 2 * DAY, leftCnt: Math.max(-1, 12 - turned.length), isDot: 1 };
+    const told = {
+      giftLeftTime: 2 * DAY,
+      leftCnt: Math.max(-1, 12 - turned.length),
+      isDot: waits(world, 'daily LIUJINDRAW'),
+    };
     return { ...told, list, cost: one(world, tickets.spirits, 2), selectItem: prizes[0] };
   },
   GC_LIUJINDRAW_SELECT_QUERY: (world: World) => ({

@@ -2,8 +2,11 @@ import type { Given } from '../../../protocol/codec';
 import type { ServerFields } from '../../../src/net/wire/messages';
 import type { FubenTab, PataRewardInfo, StarRewardInfo } from '../../../src/net/wire/records';
 import type { ServerMessage } from '../fill';
+import type { Player } from '../Player';
 import { takeCity } from './cities';
+import { CLAIMED, gift, READY, waits } from './gifts';
 import { passIce } from './icyPath';
+import { JADE } from './items';
 import { passPlace } from './maze';
 import { winMine } from './mines';
 import { perWorld } from './perWorld';
@@ -28,8 +31,6 @@ interface Progress {
   seenHeaven: number;
   peeks: number;
   refreshes: number;
-  /** Everything that was claimed, by name: "tower 30". */
-  claimed: Set<string>;
 }
 
 export const progressOf = perWorld(
@@ -43,7 +44,6 @@ export const progressOf = perWorld(
     seenHeaven: 2,
     peeks: 1,
     refreshes: 0,
-    claimed: new Set(),
   }),
 );
 
@@ -58,15 +58,29 @@ const SWEEP_PRICES = [10, 20, 40];
 
 const tabsOf = (world: World): Given<FubenTab>[] =>
   chapterNames.map((name, index) => {
-    const { chapters, claimed } = progressOf(world);
-    const waits = difficulties.some(
-      (_, diff) => diff < chapters[index] && !claimed.has(`chapter ${index + 1} ${diff + 1}`),
-    );
+    const waits = difficulties.some((_, diff) => chapterGift(world, index + 1, diff + 1).state === READY);
     return { fubenID: index + 1, name, isRed: waits ? 1 : 0 };
   });
 
-const stateOf = (world: World, name: string, isReached: boolean) =>
-  progressOf(world).claimed.has(name) ? 2 : isReached ? 1 : 0;
+const chapterGift = (world: World, chapter: number, diff: number) =>
+  gift(world, `chapter ${chapter} ${diff}`, diff <= progressOf(world).chapters[chapter - 1], 3);
+
+/** What each sweep brings. */
+const SWEPT = [
+  { id: 101, cnt: 20_000 },
+  { id: 202, cnt: 5000 },
+  { id: 501, cnt: 1 },
+];
+
+/** Sweeps so often; what is above the free ones costs more each time. */
+export function sweep(player: Player, fubenID: number, count: number) {
+  const { sweeps } = progressOf(player.world);
+  const bought = Math.max(0, count - sweeps[fubenID - 1]);
+  const price = SWEEP_PRICES.slice(0, bought).reduce((sum, one) => sum + one, 0);
+  if (price && !player.pay([{ id: JADE, cnt: price }])) return [];
+  sweeps[fubenID - 1] = 0;
+  return SWEPT.map(({ id, cnt }) => ({ id, cnt: cnt * count }));
+}
 
 // Towers
 
@@ -79,14 +93,22 @@ const STANDING = [
   [-50, 1140],
 ];
 const TOWER_GOALS = [10, 20, 30, 40, 50, 60, 80, 100];
+export const MOST_PEEKS = 3;
+/** In jade, for another look after the first one; and what it brings. */
+export const PEEK_PRICE = 20;
+export const PEEKED = [
+  { id: 101, cnt: 20_000 },
+  { id: 501, cnt: 1 },
+];
 const CAMP_ORDER = [3, 1, 2, 4];
 
 const goals = (world: World, kind: string, finishLv: number): Given<PataRewardInfo>[] =>
-  TOWER_GOALS.filter((lv) => !progressOf(world).claimed.has(`${kind} ${lv}`)).map((lv) => ({
-    lv,
-    state: lv <= finishLv ? 1 : 0,
-    items: times(3),
-  }));
+  TOWER_GOALS.map((lv) => ({ lv, ...gift(world, `${kind} ${lv}`, lv <= finishLv, 3) })).filter(
+    ({ state }) => state !== CLAIMED,
+  );
+
+const towerReds = (world: World) => waits(world, 'daily tower') + 2 * waits(world, 'tower');
+const campReds = (world: World) => CAMP_ORDER.reduce((bits, camp) => bits | (waits(world, `camp ${camp}`) << camp), 0);
 
 const leaders = [{ rank: 1, lv: 186, name: '云中鹤' }];
 
@@ -112,12 +134,7 @@ const starsAt = (index: number, cleared: number) => (index >= cleared ? 0 : inde
 const starChests = (world: World, heaven: number): Given<StarRewardInfo>[] =>
   [10, 20, 30].map((needStar, index) => {
     const isReached = starsIn(progressOf(world).heavens[heaven - 1] ?? 0) >= needStar;
-    return {
-      id: index + 1,
-      needStar,
-      items: times(3),
-      state: stateOf(world, `heaven ${heaven} ${index + 1}`, isReached),
-    };
+    return { id: index + 1, needStar, ...gift(world, `heaven ${heaven} ${index + 1}`, isReached, 3) };
   });
 
 const starLevel = (heaven: number, lv: number, cleared: number) => ({
@@ -163,19 +180,17 @@ export const dungeonDetails = {
       leftBuyCnt: sweeps[index] ? 3 : 0,
       hadBuyCnt: 0,
       defaultCnt: sweeps[index],
-      showItems: times(4).map((_, place) => ({ isRate: place > 2 ? 1 : 0 })),
+      showItems: SWEPT.map((item) => ({ item, isRate: 0 })),
       gujian: index === 1 ? [{ gujianName: '轩辕剑', effName: '灵石', gujianAdd: 15 }] : [],
     }));
     return { prices: SWEEP_PRICES, list };
   },
   GC_FUBEN_REWARD_QUERY(world, { fubenID }) {
     const chapter = Number(fubenID) || 1;
-    const rewards = difficulties.map((diffName, index) => ({
-      diff: index + 1,
-      diffName,
-      showItems: times(3).map(() => ({ isRate: 0 })),
-      state: stateOf(world, `chapter ${chapter} ${index + 1}`, index < progressOf(world).chapters[chapter - 1]),
-    }));
+    const rewards = difficulties.map((diffName, index) => {
+      const { items, state } = chapterGift(world, chapter, index + 1);
+      return { diff: index + 1, diffName, showItems: items.map((item) => ({ item, isRate: 0 })), state };
+    });
     return { tabs: tabsOf(world), fubenID: chapter, rewards };
   },
   GC_FUBEN_FIRST_REWARD_QUERY(world, { fubenID }) {
@@ -195,24 +210,38 @@ export const dungeonDetails = {
     const floor = { lv: tower + 1, zhandouli: 1_200_000 + 45_000 * tower, items: times(3) };
     const board = { lastBoardItems: leaders, myRank: 18, nextDabiao: 10 - (tower % 10) };
     return {
-      pataData: { finishLv: tower, ...board, detailData: floor, kingRed: 0, rewardRed: 1, heroList, targetList: [] },
+      pataData: {
+        finishLv: tower,
+        ...board,
+        detailData: floor,
+        kingRed: 0,
+        rewardRed: waits(world, 'tower') | waits(world, 'daily tower'),
+        heroList,
+        targetList: [],
+      },
       isUpdate: panelParam === '1' ? 1 : 0,
     };
   },
   GC_PATA_SAODANG_QUERY(world) {
-    const { tower, claimed } = progressOf(world);
-    const tier = (lv: number) => ({ lv, state: 0, items: times(3) });
+    const { tower } = progressOf(world);
+    const tier = (lv: number) => ({
+      lv,
+      state: 0,
+      items: [
+        { id: 101, cnt: 1000 * lv },
+        { id: 202, cnt: 100 * lv },
+      ],
+    });
+    const now = tier(TOWER_GOALS.filter((lv) => lv <= tower).at(-1) ?? 0);
+    const isHad = gift(world, 'daily tower', true, now.items).state === CLAIMED;
     return {
-      listDaily: TOWER_GOALS.map(tier),
-      nowSaodang: tier(TOWER_GOALS.filter((lv) => lv <= tower).at(-1) ?? 0),
-      isGet: claimed.has('tower daily') ? 1 : 0,
-      redFlags: claimed.has('tower daily') ? 2 : 3,
+      ...{ listDaily: TOWER_GOALS.map(tier), nowSaodang: now, isGet: isHad ? 1 : 0, redFlags: towerReds(world) },
       gujianAdd: '灵册加成<br/>灵石+15%',
     };
   },
   GC_PATA_REWARD_QUERY(world) {
     const { tower } = progressOf(world);
-    return { finishLv: tower, list: goals(world, 'tower', tower), redFlags: 2 };
+    return { finishLv: tower, list: goals(world, 'tower', tower), redFlags: towerReds(world) };
   },
 
   GC_CAMPTOWER_QUERY(world) {
@@ -233,20 +262,22 @@ export const dungeonDetails = {
       campIDList: CAMP_ORDER,
     };
   },
-  GC_CAMPTOWER_REDFLAG: () => ({ redFlag: 5 }),
+  GC_CAMPTOWER_REDFLAG: (world) => ({
+    redFlag: Number(progressOf(world).peeks < MOST_PEEKS) + (campReds(world) ? 4 : 0),
+  }),
   GC_CAMPTOWER_REWARD_QUERY(world, { campIDList }) {
     const tower = Number(campIDList) || 1;
     const finishLv = progressOf(world).campTowers[tower - 1];
-    return { campID: tower, finishLv, list: goals(world, `camp ${tower}`, finishLv), redflags: 14 };
+    return { campID: tower, finishLv, list: goals(world, `camp ${tower}`, finishLv), redflags: campReds(world) };
   },
   GC_CAMPTOWER_KUITAN_QUERY(world) {
     const { peeks, refreshes } = progressOf(world);
-    const prices = { price: refreshes ? 20 : 0, curRefreshCnt: Math.max(0, refreshes - 1), maxRefreshCnt: 5 };
+    const prices = { price: refreshes ? PEEK_PRICE : 0, curRefreshCnt: Math.max(0, refreshes - 1), maxRefreshCnt: 5 };
     return {
       curKTCnt: peeks,
-      maxKTCnt: 3,
+      maxKTCnt: MOST_PEEKS,
       ...prices,
-      rewards: times(2),
+      rewards: PEEKED,
       hero: world.heroes[(refreshes * 3 + peeks) % 12],
     };
   },
@@ -271,7 +302,7 @@ export const dungeonDetails = {
         chapterID: heaven,
         name: heavenNames[heaven - 1],
         list,
-        redflags: 1,
+        redflags: waits(world, 'daily stars'),
         starRewards: starChests(world, heaven),
         nowStarSum: starsIn(cleared),
         nowData: starLevel(heaven, Math.min(cleared + 1, 10), cleared),
@@ -305,12 +336,15 @@ export const dungeonDetails = {
     return { chapterID: heaven, rewards: starChests(world, heaven), nowStar };
   },
   GC_MAGICSEA_DAYREWARD_LIST(world) {
-    const { heavens, claimed } = progressOf(world);
-    const nowStar = heavens.reduce((sum, cleared) => sum + starsIn(cleared), 0);
-    const state = claimed.has('stars daily') ? 3 : 1;
-    return {
-      list: [10, 20, 30, 60, 90, 120].map((needStar, id) => ({ id, needStar, nowStar, state, items: times(3) })),
-    };
+    const nowStar = progressOf(world).heavens.reduce((sum, cleared) => sum + starsIn(cleared), 0);
+    const tier = (needStar: number) => [
+      { id: 101, cnt: 1000 * needStar },
+      { id: 122, cnt: needStar },
+    ];
+    const needs = [10, 20, 30, 60, 90, 120];
+    const now = needs.filter((need) => need <= nowStar).at(-1) ?? 0;
+    const state = gift(world, 'daily stars', now > 0, tier(now)).state === CLAIMED ? 3 : 1;
+    return { list: needs.map((needStar, id) => ({ id, needStar, nowStar, state, items: tier(needStar) })) };
   },
   GC_MAGICSEA_STARADD_QUERY(world) {
     const list = progressOf(world).heavens.map((cleared, index) => ({

@@ -98,8 +98,7 @@ export const eventBoardDetails = {
       boardList: [{ rank: 1, name: world.roles[1].name, hurt: 96_400_000 }],
       myRank: { rank: 12, name: world.me.name, hurt: 8_640_000 },
       dabiaoList: [1, 5, 20, 80].map((hurt, index) => ({
-        ...{ id: index + 1, hurt: hurt * 1_000_000 },
-        state: world.done.has(`CG_SPRING_BOSS_DABIAO_GET ${index + 1}`) ? 3 : [3, 1, 0, 0][index],
+        ...{ id: index + 1, hurt: hurt * 1_000_000, state: [3, 1, 0, 0][index] },
         list: [{}, {}, {}].slice(index % 3),
       })),
     },

@@ -21,7 +21,16 @@ export interface Fight {
   spots?: Point[];
   /** What he has asked for it with: often whom he meets. */
   params?: string;
+  /** It brings nothing. */
+  isReplay?: boolean;
 }
+
+/** What a fight brings that is won. */
+const LOOT = [
+  { id: 101, cnt: 20_000 },
+  { id: 202, cnt: 2000 },
+  { id: 501, cnt: 1 },
+];
 
 type Message<Name extends keyof ServerFields> = Given<ServerFields[Name]>;
 
@@ -123,7 +132,7 @@ function opponents(world: World, { combatType, params = '' }: Fight) {
 }
 
 /** The result of all teams. */
-export function finish(world: World, played: Fight): Message<'GC_COMBAT_FINISH'> {
+export function finish(world: World, played: Fight) {
   const { fight, me } = world;
   const { combatType, own } = played;
   const isWin = fight.isWon ? 1 : 0;
@@ -139,7 +148,7 @@ export function finish(world: World, played: Fight): Message<'GC_COMBAT_FINISH'>
     combatType,
     result: isWin,
     showType: 8,
-    items: isWin ? [101, 102, 501].map((id) => ({ ...world.item(id), cnt: 100 })) : [],
+    items: isWin && !played.isReplay ? LOOT : [],
     teamList: Array.from({ length: fight.teams }, (_, index) => ({
       teamIndex: index + 1,
       isWin,
@@ -160,5 +169,5 @@ export function finish(world: World, played: Fight): Message<'GC_COMBAT_FINISH'>
     xmWar: null,
     ...resultOf(world, combatType),
   };
-  return { finishData, finishFlag: 0 };
+  return { finishData, finishFlag: 0 } satisfies Message<'GC_COMBAT_FINISH'>;
 }

@@ -5,7 +5,7 @@ import { streakOf } from './heroWar';
 import { stageFought } from './journey';
 import type { World } from './World';
 
-type Result = Given<CombatFinishInfo>;
+type Result = Omit<Given<CombatFinishInfo>, 'items'>;
 
 const damage = (title: string, ...fields: (string | number)[]): Result => ({
   showType: 3,

@@ -64,7 +64,7 @@ export const stageData = (stage: number) => ({
 
 /** What the forge shows now, by the answer that tells it. */
 export const forgeDetails = {
-  GC_JINGDUAN_REDS: (world: World) => ({ redBits: 2 + Number(PLACES.some((place) => hasFiner(world, place))) }),
+  GC_JINGDUAN_REDS: (world: World) => ({ redBits: Number(PLACES.some((place) => hasFiner(world, place))) }),
   GC_STOVE_OPEN_LIST: () => ({ list: [{ sysID: 10074, state: 1 }] }),
   GC_ZHUZHAN_EQUIP: (world: World) => ({
     putons: PLACES.map((pos) => ({ pos, equip: wornAt(world, pos) ?? null })),

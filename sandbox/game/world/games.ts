@@ -7,7 +7,8 @@ import type {
   ScoreReward,
 } from '../../../src/net/wire/records';
 import type { Player } from '../Player';
-import { offer } from './passes';
+import { gift, READY, waits } from './gifts';
+import { offer } from './payments';
 import type { Asked, World } from './World';
 
 /** The games for a daily score: what their chests need. */
@@ -34,9 +35,10 @@ interface Games {
   bird: { free: number; bought: number; items: number };
   cards: { left: Given<FanpaiGameInfo>[]; used: number; most: number; open: number };
   ruyi: { grids: number[]; newGrid: number; now: number; best: number; isFirst: number };
-  claimedTasks: Set<string>;
   /** That the player cuts fruit with. */
   weapon: number;
+  /** What is paid for and hasn't ended, by game: the player may not have heard that it has begun. */
+  runs: Set<string>;
 }
 
 const known = new WeakMap<World, Games>();
@@ -52,8 +54,8 @@ export function gamesOf(world: World): Games {
       bird: { free: 0, bought: 0, items: 0 },
       cards: dealCards(),
       ruyi: { grids: Array(20).fill(0), newGrid: 0, now: 0, best: 0, isFirst: 1 },
-      claimedTasks: new Set(),
       weapon: 1,
+      runs: new Set(),
     };
     known.set(world, games);
   }
@@ -75,8 +77,8 @@ export function dealCards(): Games['cards'] {
 }
 
 const prizes = [101, 122, 501, 102];
-const prizesOf = (world: World, index: number) =>
-  [0, 1].map((more) => ({ ...world.item(prizes[(index + more) % prizes.length])!, cnt: 10 * (index + 1) }));
+const prizesOf = (index: number) =>
+  [0, 1].map((more) => ({ id: prizes[(index + more) % prizes.length], cnt: 10 * (index + 1) }));
 
 /** Where the middles of chests are, above the bar; those in bubbles are higher. */
 const ABOVE = { marble: -42, ruyi: -42, fruit: -52, bird: -42, cards: 0 };
@@ -84,7 +86,7 @@ const ABOVE = { marble: -42, ruyi: -42, fruit: -52, bird: -42, cards: 0 };
 export function chestsOf(world: World, name: GameName): Given<ScoreReward>[] {
   const { point, claimed } = gamesOf(world).days[name];
   return chests[name].map((needJiFen, index) => ({
-    ...{ name: `${index + 1}阶`, needJiFen, items: prizesOf(world, index), y: ABOVE[name] },
+    ...{ name: `${index + 1}阶`, needJiFen, items: prizesOf(index), y: ABOVE[name] },
     state: index < claimed ? 2 : point >= needJiFen ? 1 : 0,
   }));
 }
@@ -134,17 +136,14 @@ const texts = {
 export const tasksOf = (world: World, game: string, kind: keyof typeof texts): Given<ProgressTask>[] =>
   texts[kind].map((content, index) => {
     const [nowValue, maxValue] = index ? [8, 20] : [1, 1];
-    const isClaimed = gamesOf(world).claimedTasks.has(`${game} ${kind} ${index + 1}`);
-    const state = isClaimed ? 2 : nowValue < maxValue ? 0 : 1;
-    return { ...{ index: index + 1, content, nowValue, maxValue, state }, items: prizesOf(world, index) };
+    const holds = gift(world, `${game} ${kind} ${index + 1}`, nowValue >= maxValue, prizesOf(index));
+    return { index: index + 1, content, nowValue, maxValue, ...holds };
   });
 
-export function claimTask(player: Player, game: string, kind: keyof typeof texts, index: number) {
-  const task = tasksOf(player.world, game, kind)[index - 1];
-  if (task?.state !== 1) return;
-  gamesOf(player.world).claimedTasks.add(`${game} ${kind} ${index}`);
-  player.win(task.items as never);
-}
+/** Bits for the chests and both kinds of tasks. */
+const chestWaits = (world: World, name: GameName) => Number(chestsOf(world, name).some(({ state }) => state === READY));
+const redsOf = (world: World, name: GameName) =>
+  chestWaits(world, name) + 2 * waits(world, `${name} task`) + 4 * waits(world, `${name} goal`);
 
 /** A boss, his guards, and what helps against them. */
 export function marbleUnits(): Given<MarbleUnitInfo>[] {
@@ -185,7 +184,7 @@ export const gameDetails = {
       { weaponID: 3, weaponName: '斩仙刃', weaponIcon: 3, pointRate: 20_000, price: 100 },
     ],
   }),
-  GC_FRUIT_NINJA_REDFLAG: () => ({ redFlag: 1 }),
+  GC_FRUIT_NINJA_REDFLAG: (world: World) => ({ redFlag: chestWaits(world, 'fruit') }),
   GC_ABS_MERRY_GAME_QUERY(world: World, { panelParam }: Asked) {
     const { bird } = gamesOf(world);
     const tries = { curCnt: bird.free, maxFreeCnt: 3, curBuyCnt: bird.bought, maxBuyCnt: 5, buyCost: 50 };
@@ -199,7 +198,7 @@ export const gameDetails = {
     const { left, used, most } = gamesOf(world).cards;
     return { curCnt: used, maxCnt: most, cards: left };
   },
-  GC_FANPAI_REDFLAG: () => ({ redFlag: 3 }),
+  GC_FANPAI_REDFLAG: (world: World) => ({ redFlag: redsOf(world, 'cards') }),
   GC_FANPAI_TASK_QUERY: (world: World) => ({ list: tasksOf(world, 'cards', 'task') }),
   GC_FANPAI_CHENGJIU_QUERY: (world: World) => ({ list: tasksOf(world, 'cards', 'goal') }),
   GC_SIXRUYI_QUERY(world: World) {
@@ -207,7 +206,17 @@ export const gameDetails = {
     const { point } = days.ruyi;
     const { grids, newGrid, now, isFirst } = ruyi;
     const scores = { todayJiFen: point, jinDuJiFen: point, nowJiFen: now };
-    return { info: { grids, newGrid, ...scores, rewards: chestsOf(world, 'ruyi'), leftTime: LEFT, isRed: 1, isFirst } };
+    return {
+      info: {
+        grids,
+        newGrid,
+        ...scores,
+        rewards: chestsOf(world, 'ruyi'),
+        leftTime: LEFT,
+        isRed: chestWaits(world, 'ruyi'),
+        isFirst,
+      },
+    };
   },
   GC_MARBLE_QUERY: marbleDay,
   GC_MARBLE_DAILY_REWARD_RESET_QUERY: (world: World) =>
@@ -217,7 +226,7 @@ export const gameDetails = {
     const { marble } = gamesOf(world);
     return { info: marble && { ...marble, list: marble.list?.filter(({ curHp }) => curHp !== 0) } };
   },
-  GC_MARBLE_REDFLAG: () => ({ redFlag: 3 }),
+  GC_MARBLE_REDFLAG: (world: World) => ({ redFlag: redsOf(world, 'marble') }),
   GC_MARBLE_TASK_QUERY: (world: World) => ({ list: tasksOf(world, 'marble', 'task') }),
   GC_MARBLE_CHENGJIU_QUERY: (world: World) => ({ list: tasksOf(world, 'marble', 'goal') }),
 } satisfies { [name: string]: (world: World, asked: Asked) => object };

@@ -1,5 +1,6 @@
+import { hadBy } from './gifts';
 import { GOLD, type Item, JADE } from './items';
-import { offer, passesOf } from './passes';
+import { offer } from './payments';
 import { perWorld } from './perWorld';
 import type { World } from './World';
 
@@ -39,11 +40,10 @@ const shown = (world: World) => [
 
 function quick(world: World) {
   const { free, paid } = gatheringOf(world);
-  const buyItem = offer(world, 'gathering', 30, (player) => {
-    passesOf(world).add('gathering');
-    player.send('GC_STOVE_JULING_QUERY', gatheringDetails.GC_STOVE_JULING_QUERY(world));
-  });
-  const isTqActive = passesOf(world).has('gathering') ? 30 * 24 * HOUR : 0;
+  const buyItem = offer(world, 'gathering', 30, (player) =>
+    player.send('GC_STOVE_JULING_QUERY', gatheringDetails.GC_STOVE_JULING_QUERY(world)),
+  );
+  const isTqActive = hadBy(world).has('gathering') ? 30 * 24 * HOUR : 0;
   const counts = { buyItem, isTqActive, freeLeftCnt: free, extraLeftCnt: paid, refreshTime: 4 * HOUR };
   return { ...counts, extraItem: some(world, JADE, 50), desc: '挂机收益提升五成' };
 }

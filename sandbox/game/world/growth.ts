@@ -31,6 +31,8 @@ export function stepOf(hero: Hero) {
   return { isTupo: isAtCap && !isLast && !needsStars, maxLvType: isLast ? 2 : needsStars ? 1 : 0 };
 }
 
+export const canGrow = (hero: Hero) => !stepOf(hero).maxLvType;
+
 export const breakThrough = (hero: Hero) => broken.set(hero, levelCap(hero) + STEP);
 
 export const powerOf = ({ lv, star, color }: Hero) => 900 + lv * star * Number(color) * 14;

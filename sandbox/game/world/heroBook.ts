@@ -1,3 +1,4 @@
+import { hadBy } from './gifts';
 import { attrsOf, detailOf } from './growth';
 import type { Hero } from './heroes';
 import { perWorld } from './perWorld';
@@ -17,12 +18,11 @@ interface Book {
   /** How far the entries are, by hero; 0 waits to be activated. */
   levels: Map<number, number>;
   bonds: Map<number, number>;
-  taken: Set<number>;
 }
 
 export const bookOf = perWorld((): Book => {
   const levels = new Map([[3014, 9] as const, [1014, HIGHEST] as const, [2004, 0] as const, [2001, 4] as const]);
-  return { levels, bonds: new Map([[2, 1]]), taken: new Set() };
+  return { levels, bonds: new Map([[2, 1]]) };
 });
 
 /** Each kind once: the best of those whom the player has, and the others. */
@@ -87,7 +87,8 @@ const lineUps: [title: string, needCnt: number, group: number, ...heroes: number
 
 export const recommended = (world: World) =>
   lineUps.map(([title, needCnt, group, ...ids], index) => ({
-    ...{ index: index + 1, title, needCnt, group, flag: bookOf(world).taken.has(index + 1) ? 1 : 0, order: index },
+    ...{ index: index + 1, title, needCnt, group, order: index },
+    flag: Number(hadBy(world).has(`line-up ${index + 1}`)),
     desc: '前排以<span color="#b3554e">哪吒</span>承伤，后排趁势爆发。<br/>先将核心英雄升至十星，再补齐其余位置；遇到控制较多的敌人时，可换上免控的英雄。',
     reward: { ...world.item(501)!, cnt: 10 },
     tuiJianZhenRongHero: ids.map((id, place) => {
@@ -119,6 +120,5 @@ export const bookDetails = {
       roleBase,
       defenceList: world.heroes.slice(index, index + 6),
     })),
-    isRed: 1,
   }),
 };

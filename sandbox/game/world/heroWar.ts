@@ -1,5 +1,6 @@
 import type { Given } from '../../../protocol/codec';
 import type { ReadyHero } from '../../../src/net/wire/records';
+import { gift, READY } from './gifts';
 import { perWorld } from './perWorld';
 import type { World } from './World';
 
@@ -12,13 +13,11 @@ interface Run {
   losses: number;
   isQuick: number;
   team: Given<ReadyHero>[];
-  /** The boxes whose rewards the player has. */
-  taken: Set<number>;
   /** The fight that was begun last. */
   last?: string;
 }
 /** How the player stands in the contest of the dragons. */
-export const streakRun = perWorld((): Run => ({ wins: 0, losses: 0, isQuick: 0, team: [], taken: new Set() }));
+export const streakRun = perWorld((): Run => ({ wins: 0, losses: 0, isQuick: 0, team: [] }));
 
 /** The result of a fight as its end tells it. */
 export function streakOf(world: World, isWon: boolean) {
@@ -39,7 +38,10 @@ export function setTeam(world: World, positions: string) {
   });
 }
 
-const boxes = [1, 3, 5, 8, 12];
+const chests = (world: World) =>
+  [1, 3, 5, 8, 12].map((needCnt) => {
+    return { id: needCnt, needCnt, ...gift(world, `dragons ${needCnt}`, needCnt <= streakRun(world).wins, 3) };
+  });
 
 export const heroWarDetails = {
   GC_HEROWAR_WINS_QUERY(world: World) {
@@ -57,17 +59,7 @@ export const heroWarDetails = {
     };
   },
   GC_HEROWAR_BUZHEN: (world: World) => ({ heroes: streakRun(world).team }),
-  GC_HEROWAR_REDS: (world: World) => {
-    const { wins, taken } = streakRun(world);
-    return { flag: Number(boxes.some((needed) => needed <= wins && !taken.has(needed))) };
-  },
+  GC_HEROWAR_REDS: (world: World) => ({ flag: Number(chests(world).some(({ state }) => state === READY)) }),
   GC_HEROWAR_CHOOSE_HERO_QUERY: (world: World) => ({ list: offers(world), totalZizhi: 60 }),
-  GC_HEROWAR_BOX_QUERY(world: World) {
-    const { wins, taken } = streakRun(world);
-    const stateOf = (needed: number) => (taken.has(needed) ? 2 : Number(needed <= wins));
-    return {
-      leftTime: 9 * 3600,
-      list: boxes.map((needCnt) => ({ id: needCnt, needCnt, state: stateOf(needCnt), items: [{}, {}, {}] })),
-    };
-  },
+  GC_HEROWAR_BOX_QUERY: (world: World) => ({ leftTime: 9 * 3600, list: chests(world) }),
 };

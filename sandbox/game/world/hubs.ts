@@ -45,13 +45,9 @@ export function hubWith(panelIDs: readonly number[]) {
 
 export function tabsOf(hubID: number): Given<YunyingTabInfo>[] {
   const pages = Object.entries(hubs[hubID] ?? {});
-  return pages.map(([panelID, name], index) => ({
-    id: activityID(Number(panelID)),
-    panelID: Number(panelID),
-    name,
-    red: index === 1 ? 1 : 0,
-    leftTime: 0,
-  }));
+  return pages.map(([panelID, name]) => {
+    return { id: activityID(Number(panelID)), panelID: Number(panelID), name, red: 0, leftTime: 0 };
+  });
 }
 
 /** Where the plates of a feast stand; the other hubs have none. */

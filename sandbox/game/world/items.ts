@@ -7,6 +7,8 @@ import { makeTreasures } from './treasures';
 import { makeWeaponPieces } from './weapons';
 
 export type Item = Given<ItemData> & { id: number; cnt: number; name: string };
+/** So many of an item; messages complete it. */
+export type Stack = Given<ItemData> & { id: number; cnt: number };
 
 /** Currencies: the client knows their counts only. */
 export const GOLD = 101;

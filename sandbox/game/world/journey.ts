@@ -2,6 +2,7 @@ import type { Given } from '../../../protocol/codec';
 import type { BattleInfo } from '../../../src/net/wire/records';
 import { skillConfig, skillID } from './fightLooks';
 import { idleSeconds } from './gathering';
+import { CLAIMED, gift } from './gifts';
 import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
@@ -46,16 +47,13 @@ interface Journey {
   /** Stages passed, through all chapters. */
   passed: number;
   chapter: number;
-  claimed: Set<string>;
   /** Of the chapter tasks. */
   taskChapter: number;
 }
 
-export const journeyOf = perWorld(
-  (): Journey => ({ passed: 3, chapter: 1, claimed: new Set<string>(), taskChapter: 1 }),
-);
+export const journeyOf = perWorld((): Journey => ({ passed: 3, chapter: 1, taskChapter: 1 }));
 
-const rewardFor = (world: World, count: number) => [102, 101, 202].map((id) => ({ ...world.item(id)!, cnt: count }));
+const rewardFor = (cnt: number) => [102, 101, 202].map((id) => ({ id, cnt }));
 
 /** The chapter is passed, and there is another one. */
 export const canGoOn = (world: World) => {
@@ -84,17 +82,17 @@ export function stageFought(world: World, isWon: boolean) {
   const stage = isWon ? passed - 1 : passed;
   const more = passed < chapter * STAGES ? NEXT_STAGE : NOTHING;
   return {
-    title: `关卡 ${1 + Math.floor(stage / STAGES)}-${1 + (stage % STAGES)}`,
+    title: chapters[Math.floor(stage / STAGES)].stages[stage % STAGES][0],
     next: canGoOn(world) ? NEXT_CHAPTER : more,
   };
 }
 
 function campaign(world: World): Given<BattleInfo> {
-  const { passed, chapter, claimed } = journeyOf(world);
+  const { passed, chapter } = journeyOf(world);
   const { name, look, stages } = chapters[chapter - 1];
   const goals = rewards(world);
   const isPassed = passed >= chapter * STAGES;
-  const next = goals.find(({ id }) => !claimed.has(`goal ${id}`));
+  const next = goals.find(({ status }) => status !== CLAIMED);
   const needJuLingTs = passed % STAGES === 4 && idleSeconds(world) < SHORTEST_WAIT ? SHORTEST_WAIT : 0;
   return {
     ...{ nowChapterID: chapter, nowFinishID: passed, mapName: name, bg: look },
@@ -108,28 +106,26 @@ function campaign(world: World): Given<BattleInfo> {
     canBattle: needJuLingTs ? 0 : 1,
     needLv: 88,
     canGetTongguan: next ? Math.max(0, next.id - passed) : -1,
-    ...{ isBarTaskRed: 1, isBarOpen: 1, qingBaoMax: 6000, qingBaoNow: 2450, needJuLingTs },
+    ...{ isBarOpen: 1, qingBaoMax: 6000, qingBaoNow: 2450, needJuLingTs },
   };
 }
 
 const rewards = (world: World) =>
   [3, 5, 8, 10].map((id) => {
-    const { passed, claimed } = journeyOf(world);
-    const status = claimed.has(`goal ${id}`) ? 2 : id <= passed ? 1 : 0;
-    return { id, status, desc: `通关${id}关`, items: rewardFor(world, 50 * id) };
+    const { items, state } = gift(world, `journey ${id}`, id <= journeyOf(world).passed, rewardFor(50 * id));
+    return { id, status: state, desc: `通关${id}关`, items };
   });
 
 const todo = ['通关云栈洞口', '将任意英雄提升五级', '收取挂机收益', '强化任意装备五次'];
 
 function tasks(world: World) {
-  const { claimed, taskChapter, passed } = journeyOf(world);
+  const { taskChapter, passed } = journeyOf(world);
   return todo.map((content, index) => {
     const nowValue = index === 0 ? Math.min(passed, 4) : index === 3 ? 2 : 5;
     const maxValue = index === 0 ? 4 : 5;
-    const isClaimed = claimed.has(`task ${taskChapter} ${index + 1}`);
-    const state = isClaimed ? 2 : nowValue >= maxValue ? 1 : 0;
-    const goal = { panelID: index === 0 ? 1036 : 1110, panelParam: '' };
-    return { index: index + 1, content, nowValue, maxValue, state, items: rewardFor(world, 20), ...goal };
+    const goal = { content, nowValue, maxValue, panelID: index === 0 ? 1036 : 1110, panelParam: '' };
+    const name = `story ${taskChapter} ${index + 1}`;
+    return { index: index + 1, ...goal, ...gift(world, name, nowValue >= maxValue, rewardFor(20)) };
   });
 }
 
@@ -145,13 +141,14 @@ export const bonusOf = (chapterID: number) => ({
 /** So many claimed tasks open the next chapter. */
 const ENOUGH_TASKS = 2;
 
-const claimedTasks = (world: World) => Math.min(tasks(world).filter(({ state }) => state === 2).length, ENOUGH_TASKS);
+const claimedTasks = (world: World) =>
+  Math.min(tasks(world).filter(({ state }) => state === CLAIMED).length, ENOUGH_TASKS);
 
 /** Nothing leads on from the last chapter. */
 const neededTasks = (world: World) => (journeyOf(world).taskChapter < names.length ? ENOUGH_TASKS : 0);
 
-export const chapterRewards = (world: World) => {
-  const [item1, item2] = rewardFor(world, 300);
+export const chapterRewards = () => {
+  const [item1, item2] = rewardFor(300);
   return { item1, item2, kingType: 1 };
 };
 
@@ -201,7 +198,7 @@ export const journeyDetails = {
         ...{
           maxValue: neededTasks(world),
           attrs: bonuses(taskChapter),
-          ...chapterRewards(world),
+          ...chapterRewards(),
           isLock2: 1,
           kingRed: 0,
         },

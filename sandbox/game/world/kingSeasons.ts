@@ -25,7 +25,7 @@ const season: Details = {
       ...{ state: 1, leftTime: SECONDS * 100, rank: 36, groupName: '玄武', groupID: 1 },
       redflag: world.isDue('GC_KINGBATTLE_REWARD_LIST') ? 2 : 0,
       ...{ lvIcon: 3, lvName: '黄金', lvNameNext: '铂金', score: 860, maxScore: 1200, jie: 2, maxJie: 4 },
-      ...{ upgradeResults: [], tiliCnt: betsOf(world).attempts, tiliLeftBuyCnt: betsOf(world).onSale, tiliCost: 50 },
+      ...{ upgradeResults: [], tiliCnt: 3, tiliLeftBuyCnt: 5, tiliCost: 50 },
       topList: world.roles.slice(1, 12).map((roleBase) => ({ roleBase, lvName: '至尊王者' })),
     },
   }),
@@ -71,7 +71,6 @@ const peak: Details = {
       })),
     },
   }),
-  GC_KINGWAR_GOD_RED: () => ({ redList: [0, 0, 0, 0, 1] }),
   GC_KINGWAR_GOD_MYMATCH_QUERY: (world) => ({
     ...{
       ...peakState(world),
@@ -117,21 +116,13 @@ const peak: Details = {
     const roles = makeBracket(world).places.slice(0, Number(fenzuID) === 9 ? 8 : 15);
     return { ...peakState(world), roles, group: Number(fenzuID), myGroup: 2 };
   },
-  GC_KINGWAR_MINGREN_LOGIC: ({ roles, done }) => ({
-    ...{ giftList: done.has('CG_KINGWAR_MINGREN_LIHUA_GET 1') ? [] : [1], isShowOld: 1, ...fireworks(done) },
-    benfuList: roles.slice(1, 6).map((roleBase, at) => {
-      const isMobai = done.has(`CG_KINGWAR_GOD_MOBAI_DO ${at + 1}`) ? 1 : 0;
-      return { rank: at + 1, roleBase, mobaiCnt: 900 - 80 * at + isMobai, isMobai };
-    }),
-    descList: praise,
+  GC_KINGWAR_MINGREN_LOGIC: ({ roles }) => ({
+    ...{ giftList: [1], liHuaRank: 1, liHuaRankRed: 1, isShowOld: 1 },
+    benfuList: roles
+      .slice(1, 6)
+      .map((roleBase, at) => ({ rank: at + 1, roleBase, mobaiCnt: 900 - 80 * at, isMobai: 0 })),
+    descList: ['云中君膜拜了冠军', '听雨燃放了礼花'].map((desc) => ({ desc })),
   }),
-  GC_KINGWAR_GOD_MOBAI_DO: () => ({ descList: praise }),
-  GC_KINGWAR_MINGREN_LIHUA_DO: ({ done }) => fireworks(done),
 };
-
-const praise = ['云中君膜拜了冠军', '听雨燃放了礼花'].map((desc) => ({ desc }));
-const fireworks = (done: ReadonlySet<string>) => ({
-  ...{ liHuaRank: 1, liHuaRankRed: done.has('CG_KINGWAR_MINGREN_LIHUA_DO') ? 0 : 1 },
-});
 
 export const kingDetails = { ...season, ...peak };

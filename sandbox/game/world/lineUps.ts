@@ -3,6 +3,7 @@ import type { Point } from '../../../src/engine/geometry';
 import type { ServerFields } from '../../../src/net/wire/messages';
 import type { CombatPosInfo, PetFightPos, PetIcon, ReadyHero } from '../../../src/net/wire/records';
 import { battleGround } from '../../maps/map';
+import type { Player } from '../Player';
 import { SIZE } from './fight';
 import type { Hero } from './heroes';
 import { at } from './names';
@@ -55,13 +56,20 @@ const spotsOf = (world: World, combatType: number) => {
   return spots.get(combatType) ?? spots.get(0)!;
 };
 
+/** Who fights for the player, as he has lined them up last. */
+export const fightersOf = (world: World, combatType: number) =>
+  spotsOf(world, combatType).flatMap(({ uuid }) => heroOf(world, uuid) ?? []);
+
+/** What marks the heroes in the line-up of the campaign. */
+export const markedHeroes = (world: World) => ({ list: fightersOf(world, 1).map(({ heroUuid }) => ({ heroUuid })) });
+
 const within = ([left, top, right, bottom]: Area, { x, y }: Point) => ({
   x: Math.round(left + x * (right - left)),
   y: Math.round(top + y * (bottom - top)),
 });
 
-/** "kind,uuid,x,y|...", team by team with an "@" behind each. */
-export function keep(world: World, combatType: number, positions: string, isPage: boolean) {
+/** "kind,uuid,x,y|...", team by team with an "@" behind each. Nobody fights without a hero. */
+export function keep(player: Player, combatType: number, positions: string, isPage: boolean) {
   const [left, top, right, bottom] = isPage ? pageArea : readyArea;
   const spots = positions.split('@').flatMap((team, index) =>
     team.split('|').flatMap((entry) => {
@@ -70,7 +78,8 @@ export function keep(world: World, combatType: number, positions: string, isPage
       return [{ uuid, team: index + 1, x: (Number(x) - left) / (right - left), y: (Number(y) - top) / (bottom - top) }];
     }),
   );
-  lineUpsOf(world).spots.set(combatType, spots);
+  if (spots.length) lineUpsOf(player.world).spots.set(combatType, spots);
+  player.send('GC_COMBATHERO_LIST', markedHeroes(player.world));
 }
 
 /** All heroes, those of the line-up with their places. */

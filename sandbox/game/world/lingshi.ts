@@ -229,7 +229,6 @@ const asked = (world: World, { tuTengID, id }: Asked) => findSpirit(world, tuTen
 
 /** What the screens of the spirits show now, by the answer that tells it. */
 export const lingshiDetails = {
-  GC_TUTENG_DOT: () => ({ redFlag: 62 }),
   GC_TUTENG_LIST: (world: World) => ({ list: spiritsOf(world).map((spirit) => entryOf(world, spirit)) }),
   GC_TUTENG_ZHUZHAN_QUERY: (world: World) => ({ list: awake(world).map(seatsOf) }),
   GC_TUTENG_TUJIAN_LIST: (world: World) => ({ list: spiritsOf(world).map(bookOf) }),
@@ -279,7 +278,7 @@ export const lingshiDetails = {
     tuTeng: detailOf(world, asked(world, wish)),
     activeCost: [],
   }),
-  GC_TUTENG_RED_TAG: (world: World, wish: Asked) => ({ tuTengID: asked(world, wish).id, isRed: 46 }),
+  GC_TUTENG_RED_TAG: (world: World, wish: Asked) => ({ tuTengID: asked(world, wish).id }),
   GC_TUTENG_SHOUHUN_LIST: (world: World) => ({ list: awake(world).map((spirit) => sealRow(world, spirit)) }),
   GC_TUTENG_SHOUHUN_QUERY: (world: World, wish: Asked) => ({ tuteng: sealRow(world, asked(world, wish)) }),
   GC_TUTENG_SHOUHUN_ON(world: World, { subType }: Asked) {

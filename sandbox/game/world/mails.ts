@@ -71,3 +71,10 @@ export function mailsOf(world: World) {
   }
   return boxes.get(world)!;
 }
+
+/** What hasn't been read, as the client is told: 1 for news, 2 for mails. */
+export function unreadIn(world: World) {
+  const { mails, news } = mailsOf(world);
+  const isNew = (list: Map<string, Mail>) => [...list.values()].some(({ info }) => !info.read);
+  return Number(isNew(news)) + 2 * Number(isNew(mails));
+}

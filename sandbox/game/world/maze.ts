@@ -115,7 +115,7 @@ export const mazeDetails = {
     walk.shown = statesOf(walk);
     return {
       info: {
-        ...{ lv: 1, nowID: walk.here, bg: 1, nowIndex: 3, maxIndex: 5, tgRed: 1, leftTime: 46_800 },
+        ...{ lv: 1, nowID: walk.here, bg: 1, nowIndex: 3, maxIndex: 5, leftTime: 46_800 },
         points: walk.shown.map((state, index) => pointAt(index + 1, state)),
         isFinish: nextOf(walk.here).length ? 0 : 1,
         saodang: walk.here === 1 ? 1 : 0,
@@ -142,8 +142,8 @@ export const mazeDetails = {
     const { isThere, sold } = walkOf(world).merchant;
     const list = [102, 122, 501, 202].map((id, index) => ({
       ...{ index: index + 1, isBuy: sold.has(index + 1) ? 1 : 0, zhekou: [8, 5, 0, 7][index] },
-      itemData: { ...world.item(id), cnt: 10 },
-      needItem: { ...world.item(101), cnt: 5000 * (index + 1) },
+      itemData: { id, cnt: 10 },
+      needItem: { id: 101, cnt: 5000 * (index + 1) },
     }));
     return { id: 6, list, state: isThere ? 1 : 0, type: 1, leftTime: 46_800 };
   },

@@ -45,7 +45,7 @@ const mineAt = (world: World, index: number): Given<MineInfo> => {
 };
 
 export const mineDetails = {
-  GC_MINE_QUERY: (world: World) => ({ list: mines.map((_, index) => mineAt(world, index)), redflags: 9 }),
+  GC_MINE_QUERY: (world: World) => ({ list: mines.map((_, index) => mineAt(world, index)) }),
   GC_MINE_INFO_QUERY(world: World, { mineID }: Asked) {
     const id = Number(mineID) || 1;
     const refining = refiningOf(world);

@@ -1,16 +1,10 @@
+import { gift, hadBy } from './gifts';
 import { JADE } from './items';
-import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 export const LAST_VIP = 15;
 /** What each level takes. */
 export const NEXT_VIP = 6480;
-
-const READY = 1;
-const CLAIMED = 2;
-
-/** What of its offers the player has had: "pack 3" and "gift 3" are those of a VIP level. */
-export const offersOf = perWorld((): Set<string> => new Set());
 
 const one = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt });
 
@@ -25,22 +19,25 @@ const privileges = [
 export const offerDetails = {
   GC_VIP_POWER_QUERY: (world: World, asked: Asked) => {
     const level = Math.min(LAST_VIP, Number(asked.lv ?? world.vipLv));
-    const had = offersOf(world);
+    const had = hadBy(world);
     const isReached = level <= world.vipLv;
-    const gift = had.has(`gift ${level}`) ? CLAIMED : READY;
     const rows = privileges.map((text, index) => ({
       ...{ id: index + 3, desc: text.replace('{1}', String(level + index)), needLv: index > 2 ? level : 0 },
     }));
     return {
-      ...{ nowLv: level, maxLv: LAST_VIP, showVipExp: 1, dailyGetExp: had.has('exp') ? 7200 : 0 },
-      dotList: Array.from({ length: LAST_VIP + 1 }, (_, lv) => Number(lv <= world.vipLv && !had.has(`gift ${lv}`))),
+      ...{ nowLv: level, maxLv: LAST_VIP, showVipExp: 1, dailyGetExp: had.has('vip exp') ? 7200 : 0 },
+      dotList: Array.from({ length: LAST_VIP + 1 }, (_, lv) => Number(lv <= world.vipLv && !had.has(`vip gift ${lv}`))),
       list: [
         {
           ...{ id: level, fakeZuanshi: 1000, needZuanshi: level ? 300 : 0, needLv: level },
-          ...{ items: [501, 111, 203].map((id) => one(world, id, 5)) },
-          state: isReached ? (had.has(`pack ${level}`) ? CLAIMED : READY) : 0,
+          ...gift(
+            world,
+            `vip pack ${level}`,
+            isReached,
+            [501, 111, 203].map((id) => ({ id, cnt: 5 })),
+          ),
         },
-        { id: level, items: [one(world, JADE, 10 * (level + 1))], state: isReached ? gift : 0 },
+        { id: level, ...gift(world, `vip gift ${level}`, isReached, [{ id: JADE, cnt: 10 * (level + 1) }]) },
         ...rows,
       ],
     };

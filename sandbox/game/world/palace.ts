@@ -1,5 +1,5 @@
 import { activityID } from './activities';
-import { passesOf } from './passes';
+import { hadBy } from './gifts';
 import type { World } from './World';
 import { prizeAt } from './wheels';
 
@@ -17,7 +17,7 @@ export const exchangesOf = (world: World, tier: number) =>
   places.map((index) => {
     const dhID = 10 * tier + index;
     const item = prizeAt(world, tier + index);
-    const state = passesOf(world).has(`palace ${dhID}`) ? 1 : 0;
+    const state = hadBy(world).has(`palace ${dhID}`) ? 1 : 0;
     return { dhID, index, item, state, need: index === BIG ? 0 : tier };
   });
 
@@ -29,7 +29,7 @@ export const redTiers = (world: World) => tiers.map((tier) => (isReady(world, ti
 
 export const palaceDetails = {
   GC_ABS_CAISHEN_TASK_QUERY: (world: World) => ({
-    ...{ xianghuo: incense(world), taskRed: 1, taskAbsID: activityID(2390) },
+    ...{ xianghuo: incense(world), taskAbsID: activityID(2390) },
     itemGroup: tiers.map((groupID, index) => ({
       ...{ groupID, items: exchangesOf(world, groupID), isRed: redTiers(world)[index] },
     })),

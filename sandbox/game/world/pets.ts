@@ -20,8 +20,6 @@ const steps = new WeakMap<Pet, { cap: number; book: number }>();
 export const stepsOf = (pet: Pet) => steps.get(pet)!;
 
 export const AWAKE = 2;
-const RED = 4;
-const ALL_RED = 14;
 const [FOOD, FRUIT] = [281, 282];
 
 export const WAKE_COST = 40;
@@ -50,7 +48,7 @@ function makePet(name: string, index: number): Pet {
     color: isOrdinary ? 6 - (index % 4) : 7,
     lv: grown ? 62 - 7 * index : 0,
     star: grown ? (2 * index) % 9 : 0,
-    status: index < 9 ? AWAKE | (index % 3 ? 0 : RED) : 0,
+    status: index < 9 ? AWAKE : 0,
     faxiangLv: isOrdinary ? -1 : [4, 0, TOP.stage][index],
   };
   steps.set(pet, { cap: index % 4 ? nextCap(pet) : STEP, book: index % 2 });
@@ -126,7 +124,6 @@ export const petDetails = {
   GC_PET_LIST: (world: World) => ({
     list: petsOf(world).map((pet) => ({ petBase: pet, activeCost: detailOf(world, pet).activeCost })),
     fightPos: [3, 4, 5].map((index) => ({ pos: index - 2, pet: petsOf(world)[index] })),
-    redFlag: ALL_RED,
   }),
   GC_PET_TUJIAN_LIST: (world: World) => ({ list: petsOf(world).map(bookOf) }),
   GC_PET_PLAYER_INFO: (world: World, { petID }: Asked) => ({ detail: detailOf(world, findPet(world, petID)) }),
@@ -145,7 +142,7 @@ export const petDetails = {
     const pet = findPet(world, id);
     const attrs = { curAttrs: attrsOf(pet), nextAttrs: attrsOf(pet, 1) };
     const breakAttrs = { curAttrs2: attrsOf(pet).slice(2), nextAttrs2: attrsOf(pet, 5).slice(2) };
-    const told = { status: levelStatus(pet), upNeedItems: costs.level(world, pet), redFlag: RED };
+    const told = { status: levelStatus(pet), upNeedItems: costs.level(world, pet) };
     return { detail: detailOf(world, pet), ...attrs, ...breakAttrs, ...told, skill: detailOf(world, pet).skill };
   },
   GC_PET_STAR_UP_QUERY(world: World, { id }: Asked) {
@@ -159,7 +156,6 @@ export const petDetails = {
       ...attrs,
       upNeedItems,
       skills,
-      redFlag: 8,
     };
   },
   GC_PET_FAXIANG_SKILL_QUERY: (world: World, { petID }: Asked) => ({ skillList: stageSkills(findPet(world, petID)) }),
@@ -169,13 +165,12 @@ export const petDetails = {
       detail: detailOf(world, pet),
       skillList: stageSkills(pet),
       costItems: costs.stage(world, pet),
-      redFlag: 16,
     };
   },
   GC_PET_LINK_QUERY(world: World, { id }: Asked) {
     const pet = findPet(world, id);
     const linkPetBase = pet.linkPetID ? findPet(world, pet.linkPetID) : null;
-    return { faxingDetail: detailOf(world, pet), linkPetBase, redFlag: 32 };
+    return { faxingDetail: detailOf(world, pet), linkPetBase };
   },
   GC_PET_LINK_SELECT_LIST: (world: World) => ({
     lists: petsOf(world).filter((pet) => pet.faxiangLv < 0 && isAwake(pet)),

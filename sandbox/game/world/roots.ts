@@ -162,7 +162,6 @@ type Asked = { readonly [field: string]: unknown };
 /** What the screens of the roots show now, by the answer that tells it. */
 export const rootDetails = {
   GC_LINGGEN_LIST: (world: World) => ({ list: gardenOf(world).roots.map((root) => infoOf(world, root)) }),
-  GC_LINGGEN_REDFLAG: () => ({ red1: 1, redGongMing: 1, red2: 1, red3: 1, red4: 0 }),
   GC_LINGGEN_DETAIL_QUERY(world: World, { lingGenID }: Asked) {
     const root = findRoot(world, lingGenID);
     const [costItem = null] = rootPrices.star(world, root);

@@ -1,4 +1,5 @@
 import type { Hero } from './heroes';
+import { fightersOf } from './lineUps';
 import type { Role } from './people';
 import type { World } from './World';
 
@@ -34,7 +35,7 @@ export function lineUpOf({ heroes }: World, place: number): Hero[] {
 export function rosterOf(world: World): Contender[] {
   const [me, ...others] = world.roles.slice(0, SIZE);
   const rivals = others.map((role, index) => ({ role, heroes: lineUpOf(world, index), points: BEST - STEP * index }));
-  const own = { role: me, heroes: world.heroes.slice(0, LINE_UP), points: START + (gained.get(world) ?? 0) };
+  const own = { role: me, heroes: fightersOf(world, 9), points: START + (gained.get(world) ?? 0) };
   return [...rivals, own].sort((one, other) => other.points - one.points);
 }
 

@@ -171,7 +171,7 @@ export const shopDetails = {
     return {
       info: {
         ...{ panelID: Number(panelID), absID: activityID(Number(panelID)), list, leftTime: WEEK, isShowTime: 1, ad: 1 },
-        ...{ showItem: { id: SPIRIT_JADE }, desc: '活动期间每日可购买一次，售完即止', helpMiscID: 0 },
+        ...{ showItem: world.item(SPIRIT_JADE), desc: '活动期间每日可购买一次，售完即止', helpMiscID: 0 },
       },
     };
   },
@@ -191,6 +191,6 @@ export const shopDetails = {
       ...{ id: index + 1, item: one(world, id, cnt), cost: 20 * (index + 1), zhekou, curCnt: 0, maxCnt: most || 9 },
       ...{ isRecommend: index === 1 ? 1 : 0, order: index + 1 },
     })),
-    ...{ showItem: { id: SPIRIT_JADE }, ad: 1, leftTime: WEEK },
+    ...{ showItem: world.item(SPIRIT_JADE), ad: 1, leftTime: WEEK },
   }),
 };

@@ -143,7 +143,6 @@ const money = (world: World, ...ids: number[]) => ids.map((id) => some(world, id
 /** What the screens of dragon souls show now, by the answer that tells it. */
 export const soulDetails = {
   GC_LONGHUN_BAG_LIST: (world: World) => ({ items: nestOf(world).bag }),
-  GC_LONGHUN_TAB_DOT: () => ({ redFlag: 2 + 4 + 8 }),
   GC_LONGHUN_QUERY(world: World) {
     const { worn, levels } = nestOf(world);
     const total = levels.reduce((sum, level) => sum + level, 0);

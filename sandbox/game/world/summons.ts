@@ -72,8 +72,8 @@ export const summonDetails = {
       info: {
         ...{ drawType, useItem1: ticketOf(world, drawType, 1), useItem2: ticketOf(world, drawType, 10) },
         ...{ buyCost1: 280, buyCost2: 2680, leftFreeTime: free ? 0 : 7200, leftFreeCnt: isDestiny ? free : 0 },
-        ...{ jifen: points, maxJifen: drawType === FRIENDS ? 0 : FULL, yunXiRed: 1, leftCnt: 0 },
-        ...{ redflag: 2 * free + 4, isRefresh: 0, isShowTeHui: isDestiny ? 1 : 0, isSkipAni: skips },
+        ...{ jifen: points, maxJifen: drawType === FRIENDS ? 0 : FULL, leftCnt: 0 },
+        ...{ redflag: 2 * free, isRefresh: 0, isShowTeHui: isDestiny ? 1 : 0, isSkipAni: skips },
       },
     };
   },

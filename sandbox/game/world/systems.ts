@@ -10,16 +10,11 @@ const ids = [
   ...[10095, 10096, 10097, 10098, 10099, 10100, 10101, 10102, 10103],
 ];
 
-/** Badges and locks that can be seen from the start; everything else is open and quiet. */
+/** Marks and locks that can be seen from the start, beside the dots; everything else is open and quiet. */
 const states: Record<number, number> = {
-  102: 1, // heroes: red dot
-  104: 1, // bag
   106: 9, // arenas: fighting
   203: 3, // summoning: new
   206: 8, // clan: sign-up
-  210: 1, // mail
-  212: 1, // furnace
-  10045: 1,
   10103: 2, // locked
 };
 

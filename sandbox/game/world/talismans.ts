@@ -129,7 +129,6 @@ const placeOf = (camp: unknown) => Math.max(0, camps.indexOf(Number(camp)));
 
 /** What the screens of talismans show now, by the answer that tells it. */
 export const talismanDetails = {
-  GC_YUFU_TAB_RED: () => ({ red: 2 + 8 }),
   GC_YUFU_QIANGHUA_QUERY: (world: World) => ({
     info: {
       list: camps.map((_, place) => strengthInfo(world, place)),
@@ -157,10 +156,10 @@ export const talismanDetails = {
     if (star) chest.stage = Math.min(Number(star), TOP.open);
     const subList = camps.map((camp, place) => ({
       ...{ camp, name: kinds[place], yufuIcon: 8507 + 6 * place, campIcon: camp, lv: 12 * chest.stage - 6 },
-      ...{ item: talismanPrices.refining(world, chest.stage)[0], red: Number(place === 2), cnt: chest.left },
+      ...{ item: talismanPrices.refining(world, chest.stage)[0], cnt: chest.left },
     }));
     const open = 2 ** (TOP.open + 1) - 2;
-    const shown = { star: chest.stage, maxStar: TOP.stage, red: 2 ** TOP.open, open };
+    const shown = { star: chest.stage, maxStar: TOP.stage, open };
     return { info: { ...shown, subList, showItem: some(world, CINNABAR, 1), cnt: chest.left } };
   },
 };

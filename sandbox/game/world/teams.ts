@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { InviteInfo, JjcTeamLogInfo, TeamData } from '../../../src/net/wire/records';
 import type { Hero } from './heroes';
+import { fightersOf } from './lineUps';
 import { at, clanNames, serverNames } from './names';
 import type { Role } from './people';
 import { perWorld } from './perWorld';
@@ -50,7 +51,7 @@ interface Season {
 const all = new WeakMap<World['clans'], Team[]>();
 export const matesOf = ({ mates }: Team) => mates.filter((mate) => mate !== undefined);
 export const powerOf = (team: Team) => matesOf(team).reduce((sum, { role }) => sum + role.zhandouli, 0);
-export const myself = (world: World): Mate => ({ role: world.me, heroes: world.heroes.slice(0, 6) });
+export const myself = (world: World): Mate => ({ role: world.me, heroes: fightersOf(world, 56) });
 
 function firstTeams(world: World): Team[] {
   const people = rosterOf(world).filter(({ role }) => role !== world.me);

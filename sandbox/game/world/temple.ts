@@ -1,4 +1,4 @@
-import { CLAIMED, OPEN, stateOf } from './passes';
+import { CLAIMED, gift, OPEN } from './gifts';
 import { perWorld } from './perWorld';
 import type { World } from './World';
 import { prizeAt } from './wheels';
@@ -25,10 +25,10 @@ export const hidden = ({ found }: Board) =>
   Array.from({ length: SLOTS }, (_, slot) => slot + 1).filter((index) => !found.includes(index));
 
 /** What comes for so many levels, by their number. */
-export const levelRewards = (world: World) =>
+const levelRewards = (world: World) =>
   [1, 2, 4, 6, 8, 10, 12].map((needLv) => ({
     ...{ lvDaBiao: needLv, needLv, desc: `通关${needLv}局` },
-    state: stateOf(world, `temple ${needLv}`, boardOf(world).level > needLv),
+    ...gift(world, `temple ${needLv}`, boardOf(world).level > needLv, 2),
   }));
 
 const hasReward = (world: World) => (levelRewards(world).some(({ state }) => state === 1) ? 1 : 0);

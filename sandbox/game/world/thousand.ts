@@ -30,7 +30,7 @@ export const thousandDetails = {
     return {
       ...{ thousandDraw: groups.map(([hero], index) => ({ id: index + 1, hero })), count: left, getID: claimed },
       ...{ leftTime: 3600, nextRoundLeftTime: 0, curRound: 2, totalRound: 3, btnStatus: claimed ? 0 : summonsOrResets },
-      ...{ helpMiscID: 1, taskDot: 1 },
+      ...{ helpMiscID: 1, taskDot: Number(world.isDue('GC_THOUSAND_DRAW_TASK_QUERY')) },
     };
   },
 };

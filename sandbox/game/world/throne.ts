@@ -1,5 +1,6 @@
 import type { Given } from '../../../protocol/codec';
 import type { RoleBase, ThroneRecordInfo } from '../../../src/net/wire/records';
+import { fightersOf } from './lineUps';
 import type { Role } from './people';
 import { lineUpOf, rankOf, rosterOf } from './roster';
 import type { World } from './World';
@@ -58,7 +59,7 @@ export function endChallenge(world: World, combatType: number, params: string, i
   const seat = combatType === THRONE ? throneOf(world).seats[id - 1] : undefined;
   if (!seat) return;
   seat.records.unshift({
-    ...{ roleBase: world.me, heroList: world.heroes.slice(0, 6), time: 1, videoUuid: 'v1', evolveCnt: 1 },
+    ...{ roleBase: world.me, heroList: fightersOf(world, 54), time: 1, videoUuid: 'v1', evolveCnt: 1 },
     isWin: isWon ? 1 : 0,
   });
   if (!isWon) return;

@@ -16,16 +16,12 @@ interface Bets {
   cheered: string;
   /** The players guessed before the matches of the god arena, by place. */
   guesses: Record<number, string>;
-  /** Fights of the season that are left, and that can be bought. */
-  attempts: number;
-  onSale: number;
 }
 
 const bets = new WeakMap<World, Bets>();
 
 export function betsOf(world: World): Bets {
-  const none = { sides: {}, past: {}, stakes: {}, cheered: '', guesses: {}, attempts: 3, onSale: 5 };
-  const known = bets.get(world) ?? none;
+  const known = bets.get(world) ?? { sides: {}, past: {}, stakes: {}, cheered: '', guesses: {} };
   bets.set(world, known);
   return known;
 }
@@ -78,21 +74,17 @@ export type Details = {
 
 const PHASES = ['休赛期', '赛前竞猜', '比赛阶段'];
 
-const praised = (world: World, rank: number) => {
-  const isMobai = world.done.has(`CG_JJCGOD_MOBAI ${rank}`) ? 1 : 0;
-  return { rank, roleBase: world.roles[rank], beMobaiCnt: 300 - 80 * rank + isMobai, isMobai, isRed: 1 - isMobai };
-};
-
 /** 0 nobody plays, 1 guesses, then each match: 2 ready, 3 bets, 4 battle. */
 const god: Details = {
   GC_JJCGOD_HONOR_QUERY(world) {
     const phase = phaseOf(world, 'god');
-    const top = world.roles.slice(1, 4).map((_, index) => praised(world, index + 1));
+    const top = world.roles.slice(1, 4).map((roleBase, index) => {
+      return { rank: index + 1, roleBase, beMobaiCnt: 220 - 80 * index, isMobai: 0, isRed: 1 };
+    });
     const own = { lastRank: 12, histRank: 3, needJjcRank: 64, myJjcRank: 18 };
     const title = PHASES[Math.min(phase, 2)];
     return { info: { state: Math.min(phase, 2), title, leftTime: SECONDS, ...own, topList: top } };
   },
-  GC_JJCGOD_MOBAI: (world, { rank }) => ({ info: praised(world, Number(rank)) }),
   GC_JJCGOD_PREJINGCAI_QUERY(world) {
     const { guesses } = betsOf(world);
     const isOver = phaseOf(world, 'god') !== 1;

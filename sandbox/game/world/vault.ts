@@ -1,3 +1,4 @@
+import { waits } from './gifts';
 import { perWorld } from './perWorld';
 import { treasuresOf } from './treasures';
 import type { World } from './World';
@@ -40,7 +41,7 @@ export const drawn = (world: World, count: number) =>
 export const vaultDetails = {
   GC_TIANZUNDRAW_QUERY: (world: World) => ({
     ...{
-      isDot: 1,
+      isDot: waits(world, 'daily TIANZUNDRAW'),
       leftTime: 3 * DAY,
       luckyItems: holy(world)
         .slice(0, 5)

@@ -111,7 +111,9 @@ export const waveDetails = {
     const { level, best } = levelOnMap(world);
     return { infoID: level, barCnt: best, barMaxCnt: WAVES, rewardItem: levelInfo(world, level) };
   },
-  GC_QINGSHI_DOT: () => ({ redDot: 1 }),
+  GC_QINGSHI_DOT: (world) => ({
+    redDot: Number(levelIDs.some((id) => levelInfo(world, id).items!.some(({ state }) => state === 1))),
+  }),
   GC_QINGSHI_REWARD: (world) => ({ shouTongRewardList: levelIDs.map((id) => levelInfo(world, id)) }),
   GC_QINGSHI_REWARD_DAILY: (world) => ({
     dailyList: levelIDs.map((id) => ({

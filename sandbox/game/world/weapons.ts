@@ -184,7 +184,6 @@ export const weaponDetails = {
     colorType: Number(colorType ?? 7),
     groupList: ofColor(colorType).map((group) => listOf(world, group)),
   }),
-  GC_SHENBING_REDFLAG: () => ({ redShenBing: 7, redSkill: 2, redDraw: 0 }),
   GC_SHENBING_STAR_UP_QUERY(world: World, { shenBingID }: Asked) {
     const weapon = findWeapon(world, shenBingID);
     const need = { suipianCnt1: piecesFor(weapon), suipianCnt2: othersFor(weapon), suipianColor2: weapon.color };

@@ -1,4 +1,3 @@
-import { activityID } from './activities';
 import { thousandDetails } from './thousand';
 import type { World } from './World';
 
@@ -6,7 +5,7 @@ const CARD = 501;
 /** Prizes, by item and count, the greatest first. */
 const prizes: [id: number, count: number][] = [
   [122, 5],
-  [501, 10],
+  [501, 2],
   [102, 100],
   [101, 20_000],
   [202, 5_000],
@@ -18,36 +17,27 @@ const prizes: [id: number, count: number][] = [
 ];
 
 const thing = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt });
-const won = (world: World, most = prizes.length) => {
-  const [id, count] = prizes[Math.floor(Math.random() * most)];
-  return { ...thing(world, id, count), index: 0 };
-};
+export function lot() {
+  const [id, cnt] = prizes[Math.floor(Math.random() * prizes.length)];
+  return { id, cnt };
+}
 
 /** The prize that lies in a place; there are more places than kinds. */
 export const prizeAt = (world: World, place: number) => thing(world, ...prizes[place % prizes.length]);
 
 const SECTORS = 8;
-const ROCK = 2;
-/** How a hand ends: each beats the one before it. */
-const against = (hand: number) => [2, 1, 3][(hand - ROCK + 3) % 3];
 
 /** What wheels and boards of luck hold, and bring. */
 export const wheelDetails = {
   GC_ABS_ZHUANPAN_QUERY: (world: World, { panelID }: { readonly [field: string]: unknown }) => ({
     info: {
       ...{ ad: panelID === 2358 ? 3 : 1, goodLeftCnt: 88, selectCnt: 3, selectData: { nowCnt: 46, needCnt: 100 } },
-      ...{ costItem1: thing(world, CARD, 1), costItem2: thing(world, CARD, 10), showItem: thing(world, CARD, 58) },
+      ...{ costItem1: thing(world, CARD, 1), costItem2: thing(world, CARD, 10), showItem: world.item(CARD) },
       list: prizes.map(([id, count], index) => ({
         ...{ index: index + 1, order: index, showFlag: [1, 2][index] ?? 0, leftCnt: index < 2 ? 3 : -1 },
         item: thing(world, id, count),
       })),
     },
-  }),
-  GC_ABS_ZHUANPAN_DRAW: (world: World, { absID, drawCnt }: { readonly [field: string]: unknown }) => ({
-    panelID: Number(absID) - 100_000,
-    count: Number(drawCnt),
-    rewards: Array.from({ length: Number(drawCnt) }, () => won(world)),
-    extra: Number(drawCnt) > 1 ? thing(world, CARD, 2) : null,
   }),
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: (world: World) => ({
     ...{ bigIndex: 1, leftCnt: 3, items: prizes.slice(0, SECTORS).map(([id, count]) => thing(world, id, count)) },
@@ -56,13 +46,8 @@ export const wheelDetails = {
     info: { nowDay: 3, heroID: 6001, list: [1, 2, 3, 4, 5, 6, 7].map((day) => ({ day, isBuy: day < 2 ? 1 : 0 })) },
   }),
   ...thousandDetails,
-  GC_ABS_FINGER_GUESS_QUERY({ done }: World) {
-    const choose = [1, 2, 3].find((hand) => done.has(`CG_ABS_FINGER_GUESS_DO ${activityID(2375)} ${hand}`)) ?? 0;
-    return { body: 2014, choose, result: choose && against(choose) };
-  },
-  GC_ABS_FINGER_GUESS_DO: ({ me }: World, { hand }: { readonly [field: string]: unknown }) => ({
-    ...{ leftBody: 3014, leftName: me.name, leftChoose: Number(hand), result: against(Number(hand)) },
-    ...{ rightBody: 2014, rightName: '孙悟空', rightChoose: ROCK },
+  GC_ABS_FINGER_GUESS_QUERY: (world: World) => ({
+    ...{ body: 2014, choose: 0, result: 0, item: thing(world, 122, 1) },
+    itemList: [1, 2, 3].map((result) => ({ result })),
   }),
-  GC_ABS_CAISHEN_ZHUANPAN_DO: (world: World) => ({ item: won(world, SECTORS) }),
 };
