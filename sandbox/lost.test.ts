@@ -2,6 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { panels } from '../src/core/panel';
 import { asPartOf, presses } from '../src/engine/presses';
 import { CombatManager } from '../src/module/combat/CombatManager';
+import { CombatPlayer } from '../src/module/combat/CombatPlayer';
 import { MsgSender } from '../src/net/MsgSender';
 import * as player from './player';
 
@@ -31,6 +32,20 @@ test.each(['at once', 'when nothing is heard any more'])(
     expect(CombatManager.combatData?.teamIndex).toBe(2);
   },
 );
+
+test('the next wave is due until the server has heard of it', async () => {
+  await player.enterAs('waves');
+  CombatManager.ready(58, '', 0);
+  await player.until(() => CombatPlayer.isInCombat);
+  player.line.isDeaf = true;
+  CombatPlayer.onEnd();
+  await player.pass(12_000);
+  expect([CombatManager.combatData, CombatManager.isPlaying]).toEqual([null, true]);
+  player.line.isDeaf = false;
+  player.cut();
+  await player.pass(6000);
+  expect(CombatManager.combatData?.combatType).toBe(58);
+});
 
 test('a skipped fight whose result is lost is fought once', async () => {
   await player.enterAs('skips');

@@ -94,7 +94,7 @@ export const CombatDispatch = routes({
       // Who has gone elsewhere meanwhile sees neither the replay that he has asked for nor its next teams.
       if (isFirst ? hasLeft(replays) : !CombatManager.isPlaying) return CombatManager.reportEnd(combatType);
       if (isFirst) CombatManager.backstage = isBackground === 1;
-      timers.clear(CombatManager, CombatManager.leaveBackstage);
+      timers.clear(CombatManager, 'wave');
       if (isFirst && CombatManager.backstage && combatType !== CombatType.COMBAT_TYPE58) {
         FloatTip.add(getLang('已在后台开始战斗'));
       }

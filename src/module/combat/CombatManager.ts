@@ -56,6 +56,7 @@ const FIGHT = 0;
 const VIEW = 1;
 /** A run of waves whose next one takes longer is over. */
 const LONGEST_WAVE = 10_000;
+const SOON = 1000;
 /** Waits, as a button does, for the fight with somebody who has been presented. */
 const opponent = new Node();
 const refusals = ['当前有战斗进行中，无法挑战', '当前有战斗进行中，无法查看'];
@@ -84,7 +85,7 @@ export class CombatManager {
 
   /** A fight plays, seen or not, or goes on with another team or wave: no other one can begin. */
   static get isPlaying() {
-    const awaitsWave = timers.has(CombatManager, CombatManager.leaveBackstage);
+    const awaitsWave = timers.has(CombatManager, 'wave') || unansweredOf(['CG_QINGSHI_BUFFER_SELECT']).length > 0;
     return CombatManager.combatData !== null || CombatManager.awaitsTeam || awaitsWave;
   }
 
@@ -241,14 +242,23 @@ export class CombatManager {
     CombatManager.reportEnd(CombatType.COMBAT_TYPE58);
     CombatManager.hidden();
     CombatManager.combatData = null;
-    timers.clear(CombatManager, CombatManager.leaveBackstage);
+    timers.clear(CombatManager, 'wave');
+    // The run goes on, whatever has become of the choice before it.
+    unansweredOf(['CG_QINGSHI_BUFFER_SELECT']).forEach(settle);
     CombatManager.readyByItself(CombatType.COMBAT_TYPE58, '', 0, backstage);
-    timers.once(LONGEST_WAVE, CombatManager, CombatManager.leaveBackstage);
+    CombatManager.awaitWave();
+  }
+
+  private static awaitWave(ms = LONGEST_WAVE) {
+    // The server may not have heard yet that it is due.
+    const isDue = () => unansweredOf(['CG_COMBAT_READY']).length > 0;
+    const end = () => (isDue() ? CombatManager.awaitWave(SOON) : CombatManager.leaveBackstage());
+    timers.once(ms, CombatManager, end, { key: 'wave' });
   }
 
   /** Nothing plays in the background any more. */
   static leaveBackstage() {
-    timers.clear(CombatManager, CombatManager.leaveBackstage);
+    timers.clear(CombatManager, 'wave');
     CombatManager.backstage = false;
   }
 

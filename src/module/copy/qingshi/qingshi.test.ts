@@ -229,7 +229,7 @@ describe('the map', () => {
     tap(map.ui.btnFight);
     tap(map.ui.btnBack);
     expect([map.isOpen, said()]).toEqual([true, []]);
-    pass(10_100);
+    pass(12_000);
     tap(map.ui.btnBack);
     expect(map.isOpen).toBe(false);
   });
@@ -241,7 +241,7 @@ describe('the map', () => {
     expect(map.isOpen).toBe(false);
     // The next wave doesn't come.
     CombatManager.nextWave();
-    pass(10_100);
+    pass(12_000);
     tell();
     expect(map.isOpen).toBe(true);
   });
