@@ -1,6 +1,6 @@
 import { frame } from '../engine/frame';
 import { asPartOf } from '../engine/presses';
-import { isEarly, isOverdue, isUnheard, noteBeat, noteTime } from './pace';
+import { isEarly, isOverdue, noteBeat, noteTime, whatIsHeard } from './pace';
 import { answeredBy, isKin, isNamesake, isWord, opensAny, type Question, questionsOf } from './questions';
 import {
   HEART_BEAT,
@@ -77,7 +77,8 @@ function takeAnswer(message: string, questions: readonly Question[]) {
   const isNamed = requests.some((one) => isDeed(one) && isOpen(one) && isNamesake(message, one.question));
   const fits = (one: Request) =>
     questions.includes(one.question) || one.awaited?.includes(message) || (!isNamed && isOutcome(message, one));
-  const fitting = requests.filter((one) => isOut(one) && !isUnheard(one) && fits(one));
+  const isHeard = whatIsHeard();
+  const fitting = requests.filter((one) => isOut(one) && isHeard(one) && fits(one));
   const open = fitting.filter((one) => !isAnswered(one) && (isOpen(one) || !isOverdue(one)));
   if (open.length === 1) noteTime(open[0]);
   const next = inTurn(open);
@@ -161,7 +162,8 @@ function mayBeOlder(message: string, deed: Request) {
 function hearWord(message: string) {
   const isDone = (one: Request) => isDeed(one) && isJust(one.answeredAt);
   const waits = (one: Request) => (isDeed(one) ? isWaitedFor(one) : isQuestion(one));
-  const open = requests.filter((one) => isOpen(one) && isOut(one) && !isUnheard(one) && isExpected(one) && waits(one));
+  const isHeard = whatIsHeard();
+  const open = requests.filter((one) => isOpen(one) && isOut(one) && isHeard(one) && isExpected(one) && waits(one));
   // Why not is said sooner than all that a page shows.
   const told = requests.find(isDone) ?? open.find((one) => !isEarly(one)) ?? open[0];
   if (!told) return undefined;

@@ -21,9 +21,11 @@ export function noteTime(request: Request) {
   times = [ageOf(request), ...times].slice(0, LATELY);
 }
 
-/** It can't have an answer yet: even the heartbeat that went ahead of it isn't back. */
-export const isUnheard = (request: Request) =>
-  requests.some((one) => one.question === HEART_BEAT && isOpen(one) && isBefore(one, request));
+/** What can have an answer by now: not what was said after a heartbeat that isn't back yet. */
+export function whatIsHeard() {
+  const beat = requests.find((one) => one.question === HEART_BEAT && isOpen(one));
+  return (request: Request) => !beat || isBefore(request, beat);
+}
 
 /** Lately nothing has been answered as soon as that. */
 export const isEarly = (request: Request) =>
