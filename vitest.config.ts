@@ -2,8 +2,11 @@ import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { chromiumProvider } from './tests/setup/chromium-provider.ts';
 
-/** The format's runtime imports without file endings; Node needs it bundled. */
-const inline = ['@esotericsoftware/spine-core'];
+/**
+ * The format's runtime imports without file endings, which Node can't, and its maps name sources that it doesn't bring: one
+ * file without them is made of it.
+ */
+const optimizer = { ssr: { enabled: true, include: ['@esotericsoftware/spine-core'] } };
 
 /** Every test file loads the renderer anew: its one large file comes three times as fast as its many small ones. */
 const wholePixi = fileURLToPath(new URL('./node_modules/pixi.js/dist/pixi.mjs', import.meta.url));
@@ -22,7 +25,7 @@ export default defineConfig({
           pool: 'threads',
           testTimeout: 30_000,
           hookTimeout: 60_000,
-          server: { deps: { inline } },
+          deps: { optimizer },
           alias: [{ find: /^pixi\.js(\/.*)?$/, replacement: wholePixi }],
         },
       },

@@ -68,10 +68,9 @@ test('what nodes on the stage show stays however small the budget is, also while
 test('a picture that can not be decoded again comes from a fresh file', async () => {
   const plain = globalThis.createImageBitmap;
   const fault = vi.spyOn(globalThis, 'createImageBitmap').mockRejectedValueOnce(new Error('no memory'));
+  const asked = vi.spyOn(loader, 'readPicture');
   textures.release(PATH);
   expect(drawnColor()).toBe(black);
-  await until(() => fault.mock.calls.length === 1);
-  const asked = vi.spyOn(loader, 'readPicture');
   await until(() => drawnColor() === red);
   expect(asked).toHaveBeenCalledOnce();
   fault.mockRestore();

@@ -45,8 +45,8 @@ export class Player {
     split: false,
   };
   private sending = Promise.resolve();
-  /** Deeds, with the moment in which the client has their answers. */
-  private readonly done = new Map<string, number>();
+  /** Deeds whose answers are still on their way. */
+  private readonly open = new Set<string>();
   /** By name, the last deed and when it came. */
   private readonly lastDeeds = new Map<string, { said: string; time: number }>();
   /**
@@ -138,8 +138,9 @@ export class Player {
     if (messageOf(name)?.kind !== 'does') return;
     const said = `${name} ${JSON.stringify(fields)}`;
     const time = Date.now();
-    if (time < (this.done.get(said) ?? 0)) this.complaints.push(`${said} again before its answer`);
-    this.done.set(said, time + this.faults.delay);
+    if (this.open.has(said)) this.complaints.push(`${said} again before its answer`);
+    this.open.add(said);
+    this.afterwards(() => this.open.delete(said));
     const last = this.lastDeeds.get(name);
     const pause = time - (last?.time ?? 0);
     if (last && last.said !== said && !runs.includes(name) && pause > AT_ONCE && pause < DOUBLE_TAP) {
@@ -157,12 +158,12 @@ export class Player {
     this.send('GC_ITEM_GET_LIST', { items: [...sums.values()] });
   }
 
-  /** Everything goes out in order, also when the delay changes. */
+  /** Everything goes out in order; another delay counts at once, also for what is on its way. */
   private afterwards(act: (connection: Connection) => void) {
     const { connection } = this;
-    const due = Date.now() + this.faults.delay;
+    const since = Date.now();
     this.sending = this.sending.then(async () => {
-      if (due > Date.now()) await wait(due - Date.now());
+      while (Date.now() < since + this.faults.delay) await wait(10);
       if (connection) act(connection);
     });
   }

@@ -5,6 +5,7 @@ import type { Panels } from '../../src/core/panel';
 import type { BasePanel } from '../../src/core/ui/BasePanel';
 import type { BagModel } from '../../src/data/BagModel';
 import type { RoleData } from '../../src/data/RoleData';
+import type { frame } from '../../src/engine/frame';
 import type { Point } from '../../src/engine/geometry';
 import type { lateCode } from '../../src/engine/lateCode';
 import type { Node } from '../../src/engine/node';
@@ -15,11 +16,11 @@ import { paintForPicturesOnly, takePicture } from '../setup/painting';
 /** A server that is entered without a press. */
 const DIRECT = '?TARGET_SERVER_ID=6';
 
-/** How often a test looks for what it waits for: about a minute. On a busy machine each look takes longer, too. */
-const PATIENCE = 1000;
+/** In frames, how long a test waits in vain: a minute, and longer on a busy machine. Files may take their time. */
+const PATIENCE = 3600;
 
-/** In ms: what has just come up takes no press yet. */
-const REST = 400;
+/** In ms of the client's own time: what hasn't moved for so long has come to its place. */
+const REST = 80;
 
 /** What a test can look at: the screens, who the player is and what he has. `MsgSender` speaks to the server for him. */
 type Client = Panels & {
@@ -27,6 +28,7 @@ type Client = Panels & {
   RoleData: typeof RoleData;
   MsgSender: typeof MsgSender;
   lateCode: typeof lateCode;
+  frame: typeof frame;
   tips: string[];
 };
 
@@ -39,6 +41,17 @@ const recordTips = `(async () => {
     add(text, ...rest);
   };
 })()`;
+
+/**
+ * `SPEED=5 npx vitest run --project play` plays as on a machine that is five times as quick: the client's time passes so
+ * much more slowly than the test's. `SPEED=0.2` slows the browser down.
+ */
+const SPEED = Number(process.env.SPEED ?? 1);
+const slowTime = `import('/src/engine/frame.ts').then(({ frame }) => {
+  const display = frame.display.bind(frame);
+  const start = performance.now();
+  frame.display = (stamp) => display(start + (stamp - start) / ${SPEED});
+})`;
 
 /**
  * `SHAKE=1 DELAY=1500 npx vitest run --project play` taps twice whatever asks the server, and between the taps every list
@@ -112,9 +125,14 @@ export class Game {
   private static async show(browser: Browser, address: string, query: string, width = 360, height = 640) {
     const page = await browser.newPage({ viewport: { width, height } });
     await paintForPicturesOnly(page);
+    if (SPEED < 1) {
+      const session = await page.context().newCDPSession(page);
+      await session.send('Emulation.setCPUThrottlingRate', { rate: 1 / SPEED });
+    }
     const game = new Game(browser, address, page);
     await page.goto(address + query, { timeout: 0 });
     await page.evaluate(recordTips);
+    if (SPEED > 1) await page.evaluate(slowTime);
     return game;
   }
 
@@ -144,9 +162,10 @@ export class Game {
 
   /** Nobody may have paid twice for the same, however long the answers took. */
   async leave() {
-    const paidTwice = await this.command('complaints');
+    const complaints = await this.command('complaints');
     await this.browser.close();
-    if (paidTwice.includes(' again ')) throw new Error(paidTwice);
+    // A test is quicker than any finger: what it does to two things in a row is no second tap that has gone astray.
+    if (complaints.includes(SHAKE ? ' again ' : ' again before ')) throw new Error(complaints);
   }
 
   read<Result>(look: Look<Result>, ...args: unknown[]): Promise<Result> {
@@ -158,23 +177,14 @@ export class Game {
     return this.page.evaluate(code);
   }
 
-  /** Waits for something to be true. */
+  /** Waits for something to be true. It is looked for in every frame: nothing that a player could see is missed. */
   async until(look: Look<unknown>, ...args: unknown[]) {
-    for (let looks = 0; !(await this.read(look, ...args).catch(() => false)); looks++) {
-      if (looks === PATIENCE) await this.giveUp(look);
-      await this.page.waitForTimeout(50);
-    }
+    await this.wait('Boolean', look, args);
   }
 
-  /** Waits until a screen is there and can be pressed. */
-  async at(name: keyof Panels) {
-    await this.until((client, name: keyof Panels) => (client[name] as BasePanel).inStage(), name);
-    await this.rest();
-  }
-
-  /** Until what has come up can be pressed. */
-  rest() {
-    return this.pause(REST);
+  /** Waits until a screen is there. */
+  at(name: keyof Panels) {
+    return this.until((client, name: keyof Panels) => (client[name] as BasePanel).inStage(), name);
   }
 
   async openDungeons() {
@@ -195,13 +205,11 @@ export class Game {
   async fight() {
     await this.beginFight();
     await this.leaveFight();
-    await this.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+    await this.closeResult();
   }
 
   async beginFight() {
-    await this.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
-    await this.rest();
-    await this.tap(({ CombatReady }) => CombatReady.ui.btnStart);
+    await this.tap(({ CombatReady: { ui } }) => (ui.btnStart.label === '' ? null : ui.btnStart));
     await this.until(({ Alert, CombatPanel }) => Alert.inStage() || CombatPanel.inStage());
     if (await this.read(({ Alert }) => Alert.inStage())) await this.tap(({ Alert }) => Alert.ui.btnYes);
   }
@@ -212,7 +220,40 @@ export class Game {
       CombatEndPanel.inStage() ? CombatEndPanel.ui.boxContent : CombatPanel.ui.btnBack,
     );
     await this.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-    await this.rest();
+  }
+
+  /** Goes from the result of a fight to where it has begun. */
+  async closeResult() {
+    await this.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+    await this.until(({ CombatEndPanel, CombatPanel }) => !CombatEndPanel.isOpen && !CombatPanel.isOpen);
+  }
+
+  /** Puts away what the player has won with a tap beside it, and tells what it was. */
+  async takeReward() {
+    await this.at('CommonRewardPanel');
+    const names = await this.read(({ CommonRewardPanel }) =>
+      CommonRewardPanel.ui.gridList.list.array.map((item) => (item as { name: string }).name),
+    );
+    await this.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
+    return names;
+  }
+
+  /** Lets the player see what somebody has gained, and goes on. */
+  async celebrate() {
+    await this.watch('CommonUpPanel', 1500);
+    await this.tap(({ CommonUpPanel }) => CommonUpPanel.ui.txtTitle);
+  }
+
+  /** Looks at a screen for so long, in ms of the client's own time. Some can't be put away sooner. */
+  watch(name: keyof Panels, ms: number) {
+    return this.until(
+      (client, name: keyof Panels, ms: number) => {
+        const screen = client[name] as BasePanel;
+        return screen.inStage() && client.frame.now - screen.showedAt > ms;
+      },
+      name,
+      ms,
+    );
   }
 
   /** Types a line into the sandbox's console, for the players of this game, and returns what it says. */
@@ -221,10 +262,17 @@ export class Game {
     return this.page.evaluate(async (body) => (await fetch('/command', { method: 'POST', body })).text(), line);
   }
 
-  /** Lets everything arrive that has been asked for; from then on no scene, picture or figure comes any more. */
+  /**
+   * Lets everything arrive that is asked for, until nothing has been for two seconds of the client's own time; from then on
+   * no scene, picture or figure comes any more.
+   */
   async holdFiles() {
-    const look = `import('/src/engine/loader.ts').then(({ loader }) => !loader.isBusy)`;
-    while (!(await this.evaluate(look))) await this.pause(100);
+    await this.evaluate(`(async () => {
+      const { loader } = await import('/src/engine/loader.ts');
+      const { frame } = await import('/src/engine/frame.ts');
+      for (let since = frame.now; frame.now - since < 2000; await new Promise(requestAnimationFrame))
+        if (loader.isBusy) since = frame.now;
+    })()`);
     await this.page.route(/\/(ui|res|client)\/(?!sound)/, () => {});
   }
 
@@ -244,7 +292,7 @@ export class Game {
 
   /** Presses the middle of a node, once it is seen, rests, takes presses, and no other screen lies over it. */
   async tap(find: Look<Node | null | undefined>, ...args: unknown[]) {
-    const { x, y } = await this.atRest('freePlaceOf', find, args);
+    const { x, y } = await this.wait<Point>('atRest(freePlaceOf)', find, args);
     if (!SHAKE) return this.page.mouse.click(x, y);
     const before = await this.page.evaluate(countRequests);
     await this.page.mouse.click(x, y);
@@ -252,9 +300,16 @@ export class Game {
     await this.run(`${tapAgain}(() => (${find})(client, ...args), ${JSON.stringify({ x, y })}, ${delay})`, args);
   }
 
-  /** Drags what lies at one place of the screen to another one. */
+  /** Presses it twice, as quickly as a finger can. */
+  async tapTwice(find: Look<Node | null | undefined>, ...args: unknown[]) {
+    const { x, y } = await this.wait<Point>('atRest(freePlaceOf)', find, args);
+    await this.page.mouse.click(x, y, { clickCount: 2 });
+  }
+
+  /** Drags what lies at one place of the screen to another one, as soon as a press counts there. */
   async drag(from: Point, to: Point) {
     await this.page.mouse.move(from.x, from.y);
+    await this.wait('takesPress', () => true);
     await this.page.mouse.down();
     await this.page.mouse.move(to.x, to.y, { steps: 8 });
     await this.page.mouse.up();
@@ -262,23 +317,13 @@ export class Game {
 
   /** Where the middle of a node is on the screen, once it is there and rests. */
   place(find: Look<Node | null | undefined>, ...args: unknown[]) {
-    return this.atRest('placeOf', find, args);
+    return this.wait<Point>('atRest(placeOf)', find, args);
   }
 
-  private async atRest(placeOf: string, find: Look<Node | null | undefined>, args: unknown[]): Promise<Point> {
-    let place: Point | undefined;
-    for (let looks = 0; ; looks++) {
-      if (looks === PATIENCE) await this.giveUp(find);
-      const before = place;
-      place = await this.run<Point | undefined>(`${placeOf}((${find})(client, ...args))`, args).catch(() => undefined);
-      if (place?.x !== undefined && place.x === before?.x && place.y === before.y) return place;
-      await this.page.waitForTimeout(50);
-      // On a busy machine nothing has moved yet: a frame takes longer than that.
-      await this.page.evaluate('new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))');
-    }
-  }
-
-  private async giveUp(look: Look<unknown>) {
+  /** Waits until something comes of a look, as `take` understands it. */
+  private async wait<Found>(take: string, look: Look<unknown>, args: unknown[] = []): Promise<Found> {
+    const found = await this.run<Found | undefined>(`until(${take}, () => (${look})(client, ...args))`, args);
+    if (found) return found;
     await this.picture('in-vain');
     throw new Error(`Nothing came of ${look}. What the player sees is in .cache/shots/in-vain.png.`);
   }
@@ -294,7 +339,9 @@ export class Game {
       const { hitTest } = await import('/src/engine/input.ts');
       const { stage } = await import('/src/engine/stage.ts');
       const { isFresh } = await import('/src/core/ui/freshPages.ts');
-      const client = Object.assign(Object.create(panels), { BagModel, RoleData, MsgSender, lateCode, tips });
+      const { frame } = await import('/src/engine/frame.ts');
+      const { loader } = await import('/src/engine/loader.ts');
+      const client = Object.assign(Object.create(panels), { BagModel, RoleData, MsgSender, lateCode, frame, tips });
       const args = ${JSON.stringify(args)};
       const middleOf = (node) => {
         // Figures stand on their position.
@@ -302,7 +349,7 @@ export class Game {
         return node.toStage({ x: x + width / 2, y: y + height / 2 });
       };
       const placeOf = (node) => (node?.onStage ? stage.toScreen(middleOf(node)) : undefined);
-      const isSeen = (node) => !node || (node.visible && isSeen(node.parent));
+      const isSeen = (node) => !node || (node.visible && node.alpha > 0 && isSeen(node.parent));
       const freePlaceOf = (node) => {
         if (!node?.onStage || !isSeen(node)) return undefined;
         const middle = middleOf(node);
@@ -312,6 +359,30 @@ export class Game {
         const isScreen = shared && ![stage, Global.uiroot, ...Global.uiroot.children].includes(shared);
         return isScreen ? placeOf(node) : undefined;
       };
+      const takesPress = () => !isFresh(hitTest(stage, stage.input.pointer) ?? stage, stage.input.pointer);
+      const atRest = (placeOf) => {
+        let last, since;
+        return (node) => {
+          const place = placeOf(node);
+          if (place?.x !== last?.x || place?.y !== last?.y) since = frame.now;
+          last = place;
+          return place && frame.now - since >= ${REST} && place;
+        };
+      };
+      const until = async (take, look) => {
+        for (let left = ${PATIENCE * Math.max(1, SPEED)}; left > 0; ) {
+          try {
+            const found = take(look());
+            if (found) return found;
+          } catch {
+            // What it looks into isn't there yet.
+          }
+          if (!loader.isBusy) left--;
+          await new Promise(requestAnimationFrame);
+        }
+      };
+      // What the last press or message has led to shows with the next frame.
+      await new Promise(requestAnimationFrame);
       return ${code};
     })()`);
   }

@@ -26,17 +26,6 @@ async function enter(game: Game, tile: number) {
   await game.tap(({ JingjiMainPanel }, index: number) => JingjiMainPanel.ui.spImg.children[index], tile);
 }
 
-/** Leaves a fight, or its replay, for its result, and that for the page beneath it. */
-async function endFight(game: Game) {
-  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
-  await closeResult(game);
-}
-
-async function closeResult(game: Game) {
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
-}
-
 test('the player loses a fight for points, wins the next one, and watches it again', async () => {
   await enter(ann, POINTS);
   const score = () => ann.read(({ JjcPanel }) => Number(JjcPanel.ui.txtScore.text));
@@ -48,8 +37,7 @@ test('the player loses a fight for points, wins the next one, and watches it aga
   ] as const) {
     await ann.command(end);
     await ann.tap(({ JjcPanel }) => JjcPanel.ui.listTeam.cells[0].childByName('btnFight'));
-    await ann.tap(({ CombatReady }) => CombatReady.ui.btnStart);
-    await endFight(ann);
+    await ann.fight();
     await ann.until(({ JjcPanel }, wanted) => Number(JjcPanel.ui.txtScore.text) === wanted, before + gain);
   }
 
@@ -59,8 +47,8 @@ test('the player loses a fight for points, wins the next one, and watches it aga
   await ann.until(({ JjcLogPanel }) => JjcLogPanel.inStage());
   expect((await stamps()).slice(0, 2)).toEqual(['胜', '败']);
   await ann.tap(({ JjcLogPanel }) => (JjcLogPanel.ui.list.cells[0] as DuelRow).ui.btnPlay);
-  await endFight(ann);
-  await ann.until(({ JjcPanel, CombatPanel }) => JjcPanel.visible && !CombatPanel.isOpen);
+  await ann.leaveFight();
+  await ann.closeResult();
   await ann.read(({ JjcLogPanel }) => JjcLogPanel.close());
   await ann.tap(({ JjcPanel }) => JjcPanel.ui.btnClose);
   expect(ann.complaints).toEqual([]);
@@ -137,7 +125,7 @@ test('another one finds its members, signs up, and beats a team without watching
   await turn(ann, FIELD);
   await ann.tap(({ JjcTeamBattlePanel }) => JjcTeamBattlePanel.ui.ckbSkip);
   await ann.tap(({ JjcTeamBattlePanel }) => (JjcTeamBattlePanel.ui.list.cells[0] as JjcTeamBattleItem)?.ui.lblFight);
-  await closeResult(ann);
+  await ann.closeResult();
   await ann.until(({ JjcTeamBattlePanel }) => {
     const [row] = JjcTeamBattlePanel.ui.list.cells as JjcTeamBattleItem[];
     return JjcTeamBattlePanel.ui.txtScore.text === '1518' && row.ui.lblDone.visible;

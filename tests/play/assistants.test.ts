@@ -14,15 +14,6 @@ beforeAll(async () => {
 
 afterAll(() => game.leave());
 
-/** Lets the player see what somebody has gained. */
-async function celebrate() {
-  await game.until(({ CommonUpPanel }) => CommonUpPanel.inStage());
-  // Its first moments take no press.
-  await game.pause(2000);
-  await game.tap(({ CommonUpPanel }) => CommonUpPanel.ui.txtTitle);
-  await game.until(({ CommonUpPanel }) => !CommonUpPanel.isOpen);
-}
-
 test('the player wakes a guardian pet, raises one by level and star, and links a divine one to it', async () => {
   const tapPet = (name: string, part: 'boxWake' | 'imgHead') =>
     game.tap(
@@ -59,7 +50,7 @@ test('the player wakes a guardian pet, raises one by level and star, and links a
   await game.tap(({ PetDetailPanel }) => PetDetailPanel.ui.tab.tabs[1]);
   await game.until(({ PetDetailPanel }) => PetDetailPanel.ui.btnAction.label === '升星');
   await game.tap(({ PetDetailPanel }) => PetDetailPanel.ui.btnAction);
-  await celebrate();
+  await game.celebrate();
   await leave();
 
   await tapPet('九尾灵狐', 'imgHead');
@@ -97,7 +88,7 @@ test('he wakes a spirit, gives one a star, and fits it with seals', async () => 
   await tapSpirit('烛龙');
   await game.until(({ LingshiPanel }) => LingshiPanel.inStage() && LingshiPanel.ui.btnAction.label === '升星');
   await game.tap(({ LingshiPanel }) => LingshiPanel.ui.btnAction);
-  await celebrate();
+  await game.celebrate();
 
   const worn = () =>
     game.read(({ LingshiPanel: { ui } }) => [ui.slot1, ui.slot2].map((slot) => slot.ui.grid.data?.name));

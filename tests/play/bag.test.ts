@@ -30,26 +30,13 @@ const tapAction = (label: string) =>
     return [btn1, btn2, btn3].find((button) => button.visible && button.label === text);
   }, label);
 
-/** Reads what was won, and closes the popup with a tap beside it. */
-async function receive() {
-  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
-  const items = await game.read(({ CommonRewardPanel }) => {
-    return CommonRewardPanel.ui.gridList.list.array.map((item) => (item as { name: string }).name);
-  });
-  // Its first moments take no press.
-  await game.pause(300);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
-  await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
-  return items;
-}
-
 test('the player uses, sells, opens and composes, and sees what he wins', async () => {
   const [pills, exp, gold] = [await count(PILL), await count(HERO_EXP), await count(GOLD)];
   await tapItem(PILL);
   await tapAction('使用');
   await game.tap(({ CommonUsePanel }) => CommonUsePanel.ui.numStep.ui.btnAdd);
   await game.tap(({ CommonUsePanel }) => CommonUsePanel.ui.btnBuy);
-  expect(await receive()).toEqual(['英雄经验']);
+  expect(await game.takeReward()).toEqual(['英雄经验']);
   expect([await count(PILL), await count(HERO_EXP)]).toEqual([pills - 2, exp + 20_000]);
 
   await tapItem(PILL);
@@ -61,7 +48,7 @@ test('the player uses, sells, opens and composes, and sees what he wins', async 
   await tapItem(CHOICE_BOX);
   await game.tap(({ ItemGiftUse }) => ItemGiftUse.ui.list.cellOf(1)?.childByName('txtName'));
   await game.tap(({ ItemGiftUse }) => ItemGiftUse.ui.btnBuy);
-  expect(await receive()).toEqual(['天尊符']);
+  expect(await game.takeReward()).toEqual(['天尊符']);
 
   await game.tap(({ BagPanel }) => BagPanel.ui.tab.owner.childAt(2));
   await tapItem(FRAGMENT);

@@ -60,10 +60,17 @@ test('the build brings the scenes that no resource tree of an operator has', () 
   expect([names.length > 0, missing]).toEqual([true, []]);
 });
 
-/** Enters the built game, with its services and resources at another address, once `prepare` has set the page up. */
-async function enter(prepare: (page: Page) => Promise<unknown>) {
+async function openPage() {
   const browser = await chromium.launch({ executablePath: needChromium() });
   const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+  // A busy machine takes its time.
+  page.setDefaultTimeout(0);
+  return { browser, page };
+}
+
+/** Enters the built game, with its services and resources at another address, once `prepare` has set the page up. */
+async function enter(prepare: (page: Page) => Promise<unknown>) {
+  const { browser, page } = await openPage();
   const complaints: string[] = [];
   page.on('console', (line) => line.type() === 'error' && complaints.push(line.text()));
   page.on('pageerror', (fault) => complaints.push(String(fault.stack)));
@@ -85,17 +92,22 @@ function look([name, key]: string[]) {
   return { isShown: Boolean(shown) && !isLoading, place: node?.toStage({ x: node.width / 2, y: node.height / 2 }) };
 }
 
+/** In ms of the client's own time, which goes on with the frames: what has just come up takes no press. */
+const REST = 400;
+const rest = `new Promise((done) => {
+  const wait = (start) => requestAnimationFrame((stamp) => (stamp - start < ${REST} ? wait(start) : done()));
+  requestAnimationFrame(wait);
+})`;
+
 /** Presses the button of the bag, which is half as far off on the page as on the stage. */
 async function tapBag(page: Page) {
   await expect.poll(async () => (await page.evaluate(look, ['tianGongUI'])).isShown).toBe(true);
-  // What has just come up takes no press.
-  await page.waitForTimeout(500);
+  await page.evaluate(rest);
   const { place } = await page.evaluate(look, ['tianGongUI', 'btnBag']);
   await page.mouse.click(place!.x / 2, place!.y / 2);
 }
 
-const seesBag = (page: Page) =>
-  expect.poll(async () => (await page.evaluate(look, ['bagPanel'])).isShown, { timeout: 60_000 }).toBe(true);
+const seesBag = (page: Page) => expect.poll(async () => (await page.evaluate(look, ['bagPanel'])).isShown).toBe(true);
 
 test('the built game runs with its services and resources at another address, also without the scene of a page and its background', async () => {
   const nothing = { status: 404, headers: { 'access-control-allow-origin': '*' } };
@@ -184,8 +196,7 @@ test('a page whose build has gone from its host starts anew, once for each file 
 });
 
 test('a page of its own sets the configuration and starts the game, which starts once', async () => {
-  const browser = await chromium.launch({ executablePath: needChromium() });
-  const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+  const { browser, page } = await openPage();
   const starts: string[] = [];
   page.on('console', (line) => line.text().startsWith('[game start') && starts.push(line.text()));
   const body = `

@@ -15,14 +15,6 @@ afterAll(() => game.leave());
 const ask = (panelID: number, page = '') =>
   game.read(({ MsgSender }, id: number, param: string) => MsgSender.CG_PANEL_OPEN(id, param), panelID, page);
 
-/** The reward has come, once; the player puts it away. */
-async function takeReward() {
-  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
-  await game.pause(600);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
-  await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
-}
-
 const TODAY = 7;
 const jade = () => game.read(({ BagModel }) => BagModel.getCountByID(102));
 const tapToday = () => game.tap(({ SignInPanel2 }, day: number) => SignInPanel2.ui.list.cellOf(day), TODAY);
@@ -32,26 +24,25 @@ const markOfToday = () =>
 async function openSignIn() {
   await ask(2100, '2101');
   await game.until(({ SignInPanel2 }) => SignInPanel2.inStage() && SignInPanel2.ui.list.array.length > 0);
-  await game.pause(400);
 }
 
 test('the player signs in, and once more after he has paid', async () => {
   const before = await jade();
   await openSignIn();
   await tapToday();
-  await takeReward();
+  await game.takeReward();
   await expect.poll(markOfToday).toBe('可再领');
 
   await tapToday();
   await game.tap(({ Alert }) => Alert.ui.btnYes);
   await game.until(({ SignInPanel2, FuliPanel }) => !SignInPanel2.isOpen && FuliPanel.isOpen);
   await game.command('paid');
-  await takeReward();
+  await game.takeReward();
   const paid = await jade();
   await openSignIn();
   expect(await markOfToday()).toBe('');
   await tapToday();
-  await takeReward();
+  await game.takeReward();
   expect([(await jade()) - paid, paid > before]).toEqual([100, true]);
   await game.tap(({ FuliPanel }) => FuliPanel.ui.btnBack);
 });
@@ -62,9 +53,8 @@ const claimTarget = () =>
 test('what he harvests completes a target, and all of them complete the day', async () => {
   await ask(2100, '2400');
   await game.until(({ SevenDayTargetPanel }) => SevenDayTargetPanel.inStage());
-  await game.pause(400);
   await claimTarget();
-  await takeReward();
+  await game.takeReward();
   const harvest = () =>
     game.tap(({ SevenDayTargetPanel }) => {
       const rows = SevenDayTargetPanel.ui.list.cells as readonly TargetItem[];
@@ -72,21 +62,18 @@ test('what he harvests completes a target, and all of them complete the day', as
     });
   await harvest();
   await game.until(({ FarmingPanel }) => FarmingPanel.inStage());
-  await game.pause(400);
   await game.tap(({ FarmingPanel }) => FarmingPanel.ui.btnGet);
-  await takeReward();
+  await game.takeReward();
   expect(await game.read(({ FarmingPanel }) => FarmingPanel.ui.redGet.visible)).toBe(false);
   await game.tap(({ FarmingPanel }) => FarmingPanel.ui.btnBack);
 
   await ask(2100, '2400');
   await game.until(({ SevenDayTargetPanel }) => SevenDayTargetPanel.inStage());
-  await game.pause(400);
   await harvest();
-  await takeReward();
+  await game.takeReward();
   await game.tap(({ SevenDayTargetPanel }) => SevenDayTargetPanel.ui.tabList.cells[1]);
-  await game.pause(200);
   await claimTarget();
-  await takeReward();
+  await game.takeReward();
   const isComplete = () =>
     game.read(({ SevenDayTargetPanel }) => SevenDayTargetPanel.ui.dayList.cells[0].childByName('imgDone')?.visible);
   await expect.poll(isComplete).toBe(true);

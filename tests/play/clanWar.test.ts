@@ -29,7 +29,6 @@ test('a won challenge takes points from the member who was struck', async () => 
   await comeTo(4);
   await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnFight);
   await game.until(({ ClanBattlePanel }) => ClanBattlePanel.ui.listOther.array.length > 0);
-  await game.rest();
   const row = () =>
     game.read(({ ClanBattlePanel }) => {
       const { listOther } = ClanBattlePanel.ui;

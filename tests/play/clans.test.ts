@@ -17,10 +17,7 @@ afterAll(() => ann.leave());
 
 const nameOf = (game: Game) => game.read(({ RoleData }) => RoleData.data!.name);
 
-async function agree(game: Game) {
-  await game.at('Alert');
-  await game.tap(({ Alert }) => Alert.ui.btnYes);
-}
+const agree = (game: Game) => game.tap(({ Alert }) => Alert.ui.btnYes);
 const turnTo = (game: Game, tab: number) =>
   game.tap(({ ClanHallPanel }, tab: number) => ClanHallPanel.ui.tab.tabs[tab], tab);
 
@@ -106,7 +103,6 @@ test('he wishes for something, is helped, and takes his share of a red packet', 
 
 test('he is made an elder, and leaves all the same', async () => {
   await ann.read(({ ClanFuLiPanel }) => ClanFuLiPanel.close());
-  await ann.rest();
   await ann.tap(({ ClanPanel }) => ClanPanel.ui.btn_hall);
   await ann.at('ClanHallPanel');
   const name = await nameOf(bob);
@@ -128,7 +124,6 @@ test('he is made an elder, and leaves all the same', async () => {
   ).toEqual(['掌门', '长老']);
 
   await bob.read(({ ClanFuLiPanel }) => ClanFuLiPanel.close());
-  await bob.rest();
   await bob.tap(({ ClanPanel }) => ClanPanel.ui.btn_hall);
   await bob.at('ClanHallPanel');
   await bob.tap(({ ClanHallPanel }) => ClanHallPanel.ui.btnLeave);

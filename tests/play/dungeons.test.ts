@@ -64,16 +64,13 @@ test('he fights the last waves of a level: one by one, then in the background, w
   await game.until(({ CombatPlayer, CombatManager }) => CombatPlayer.qingshiCnt === 12 && CombatManager.hasCombat(58));
   expect(await game.read(({ QingshiBuffSelect }) => QingshiBuffSelect.isOpen)).toBe(false);
   await game.tap(({ MenuBar }) => MenuBar.ui.btn5);
-  await wave(12);
-  await skip();
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+  await game.leaveFight();
   await leave('btnBackTo');
   await game.until(({ QingshiMain }) => QingshiMain.visible && QingshiMain.ui.btnFight.label === '下一关');
 
   await game.tap(({ QingshiMain }) => QingshiMain.ui.btnBack);
   await game.until(({ QingshiMain }) => !QingshiMain.isOpen);
   expect(game.complaints).toEqual([]);
-  // What plays in the background takes its time.
 });
 
 test('he turns back a heaven, claims its chests, and fights the next star of his own', async () => {

@@ -46,8 +46,7 @@ test('the player walks the maze to its end: past monsters, a spring, a merchant 
     await touch(id);
     await game.tap(({ MazeFightPanel }) => MazeFightPanel.ui.ckbSkip);
     await game.tap(({ MazeFightPanel }) => MazeFightPanel.ui.btnGo);
-    await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-    await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+    await game.closeResult();
   };
   await skip(7);
   await game.tap(({ MazeWishPanel }) => MazeWishPanel.ui.buff2);
@@ -77,7 +76,7 @@ test('on the icy path the first enemy falls, and the next one waits', async () =
         .childAt(2)!
         .children.map(({ name }) => name),
     );
-  await expect.poll(enemies, { timeout: 20_000 }).toEqual(['2', '3', '4', '5', '6', '7', '8', '9']);
+  await expect.poll(enemies).toEqual(['2', '3', '4', '5', '6', '7', '8', '9']);
   await game.tap(({ IceSwordPanel }) => IceSwordPanel.ui.btnBack);
   expect(game.complaints).toEqual([]);
 });
@@ -88,16 +87,17 @@ test('two players meet in the wilderness, and one sees the other walk and go', a
   await ask(WILDERNESS);
   await game.until(({ MmoRoom }) => MmoRoom.hero);
   await friend.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), WILDERNESS);
-  await expect.poll(count, { timeout: 30_000 }).toBe(1);
+  await expect.poll(count).toBe(1);
 
   const placeOfOther = () =>
     friend.read(({ MmoRoom }) => MmoRoom.objList.flatMap(({ objID, x }) => (objID >= 200 ? [x] : []))[0]);
+  await expect.poll(placeOfOther).toBeDefined();
   const before = await placeOfOther();
   const ground = { x: 280, y: 420 };
   await game.drag(ground, ground);
-  await expect.poll(placeOfOther, { timeout: 20_000 }).toBeGreaterThan(before + 100);
+  await expect.poll(placeOfOther).toBeGreaterThan(before + 100);
 
   await friend.tap(({ DevilMainPanel }) => DevilMainPanel.ui.btnBack);
-  await expect.poll(count, { timeout: 20_000 }).toBe(0);
+  await expect.poll(count).toBe(0);
   expect([...game.complaints, ...friend.complaints]).toEqual([]);
 });

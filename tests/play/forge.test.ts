@@ -57,7 +57,6 @@ test('the player changes a piece, puts on the best, and strengthens all places w
   await game.tap(({ StoveQianghua2 }) => StoveQianghua2.ui.btnUpAll);
   await game.until(({ StoveQianghuaMaster }) => StoveQianghuaMaster.inStage());
   expect(await game.read(({ StoveQianghuaMaster }) => StoveQianghuaMaster.ui.txtNext.text)).toBe('1');
-  await game.pause(1500);
   await game.tap(({ StoveQianghuaMaster }) => StoveQianghuaMaster.ui.box);
   await game.until(({ StoveQianghuaMaster }) => !StoveQianghuaMaster.isOpen);
   await game.tap(({ ForgePanel }) => ForgePanel.ui.btnBack);
@@ -68,8 +67,6 @@ test('he collects what was gathered, and gathers more at once', async () => {
   await game.evaluate(`import('/src/net/MsgSender.ts').then(({ MsgSender }) => MsgSender.CG_PANEL_OPEN(1020, ''))`);
   await game.until(({ StoveJuling }) => StoveJuling.ui.list.list.array.length > 0);
   const collect = async () => {
-    await game.until(({ StoveRewardPanel }) => StoveRewardPanel.inStage());
-    await game.pause(1500);
     await game.tap(({ StoveRewardPanel }) => StoveRewardPanel.ui.imgBar);
     await game.until(({ StoveRewardPanel }) => !StoveRewardPanel.isOpen);
   };
@@ -101,11 +98,9 @@ test('he takes gear apart, and has a set made of what the server offers', async 
   await game.tap(({ FenjieCntPanel }) => FenjieCntPanel.ui.btnBuy);
   await game.until(({ StoveFenjie2 }) => StoveFenjie2.ui.boxReturns.visible);
   await game.tap(({ StoveFenjie2 }) => StoveFenjie2.ui.btnDo);
-  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
+  await game.takeReward();
   expect([await count(item), (await count(GOLD)) > gold]).toEqual([1, true]);
   expect(pieces).toBeGreaterThan(1);
-  await game.pause(300);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
 
   await game.command('push EQUIP_HECHENG_QUICK_QUERY {"equipPos": 3, "needJinbi": 1200}');
   await game.tap(({ SEquipHeChengPanel }) => SEquipHeChengPanel.ui.btnYes);
@@ -118,7 +113,6 @@ test('he takes gear apart, and has a set made of what the server offers', async 
 async function takeResult() {
   await game.until(({ StoveHeroHuituiResult: result }) => result.inStage() && result.ui.list.visible);
   const given = await game.read(({ StoveHeroHuituiResult }) => StoveHeroHuituiResult.ui.list.array.length);
-  await game.pause(300);
   await game.tap(({ StoveHeroHuituiResult }) => StoveHeroHuituiResult.ui.spFx);
   await game.until(({ StoveHeroHuituiResult }) => !StoveHeroHuituiResult.isOpen);
   return given;

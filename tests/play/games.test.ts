@@ -67,7 +67,7 @@ test('he finds a pair below the whirlpools', async () => {
   await expect.poll(searches).not.toBe(before);
   await game.until(({ FanpaiPanel }) => !FanpaiPanel.ui.board.isMoving);
   await flip(7);
-  await expect.poll(count, { timeout: 20_000 }).toBe(14);
+  await expect.poll(count).toBe(14);
   await game.tap(({ FanpaiPanel }) => FanpaiPanel.ui.btnBack);
 });
 

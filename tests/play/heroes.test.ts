@@ -28,15 +28,6 @@ async function leaveHero() {
   expect(game.complaints).toEqual([]);
 }
 
-/** Lets the player see what a hero has gained. */
-async function celebrate() {
-  await game.until(({ CommonUpPanel }) => CommonUpPanel.inStage());
-  // Its first moments take no press.
-  await game.pause(2000);
-  await game.tap(({ CommonUpPanel }) => CommonUpPanel.ui.txtTitle);
-  await game.until(({ CommonUpPanel }) => !CommonUpPanel.isOpen);
-}
-
 test('the player finds a hero, levels him up and breaks through', async () => {
   await game.tap(({ HeroListPanel }) => HeroListPanel.ui.camps.ui.btnCamp1);
   await openHero('云游散仙');
@@ -49,7 +40,7 @@ test('the player finds a hero, levels him up and breaks through', async () => {
 
   await game.tap(({ HeroDetail }) => HeroDetail.ui.btnTupo);
   await game.tap(({ HeroBeforeBreakPanel }) => HeroBeforeBreakPanel.ui.btnOk);
-  await celebrate();
+  await game.celebrate();
   expect(await level()).toBe('40/60');
   await leaveHero();
 });
@@ -65,7 +56,7 @@ test('a hero gains a star from those whom the player gives for it', async () => 
   await game.tap(({ CommonSelectPanel }) => CommonSelectPanel.ui.list.cellOf(0));
   await game.tap(({ CommonSelectPanel }) => CommonSelectPanel.ui.btnOK);
   await game.tap(({ HeroUpStar }) => HeroUpStar.ui.btnUp);
-  await celebrate();
+  await game.celebrate();
   await expect.poll(stars).toBe(4);
   await leaveHero();
 });
@@ -136,7 +127,7 @@ test('a hero puts on a skin', async () => {
   await game.tap(({ HeroDetail }) => HeroDetail.ui.btnSkin);
   await game.tap(({ SkinSelectPanel }) => SkinSelectPanel.ui.list.cellOf(0));
   await game.tap(({ SkinSelectPanel }) => SkinSelectPanel.ui.btnPutOn);
-  await celebrate();
+  await game.celebrate();
   expect(await game.read(({ HeroPanel }) => HeroPanel.isOpen)).toBe(true);
   await leaveHero();
 });

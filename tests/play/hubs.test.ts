@@ -33,12 +33,11 @@ const pageOfTab = (hub: Hub) =>
 
 async function turnThrough(hub: Hub) {
   await game.until((panels, name: Hub) => panels[name].inStage() && panels[name].ui.tabList.cells.length > 4, hub);
-  await game.pause(700);
   const count = await game.read((panels, name: Hub) => panels[name].ui.tabList.cells.length, hub);
   for (let index = 0; index < count - 1; index++) await tapTab(hub, index);
   await tapTab(hub, 1);
   await game.command('delay 0');
-  await expect.poll(() => pageOfTab(hub), { timeout: 20_000 }).toBe(true);
+  await expect.poll(() => pageOfTab(hub)).toBe(true);
 }
 
 test('a pack of the list is paid for once, and brings what it says', async () => {
@@ -49,7 +48,6 @@ test('a pack of the list is paid for once, and brings what it says', async () =>
   const buyID = await game.read(
     ({ ChongzhiPanel }) => (ChongzhiPanel.ui.list.array[1] as TopupInfo).topupItem.buyItem.buyID,
   );
-  await game.pause(400);
   await game.tap(({ ChongzhiPanel }) => ChongzhiPanel.ui.list.cells[1]);
   await game.command(`push BUY_CHECK {"buyItem":{"buyID":${buyID}}}`);
   await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());

@@ -19,12 +19,7 @@ const passed = () => game.read(({ YouliPanel }) => YouliPanel.ui.txtGuan.text);
 /** Wins the next stage, and sees the level that it brings. */
 async function winStage() {
   await game.tap(({ YouliPanel }) => YouliPanel.ui.btnFight);
-  await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
-  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
-  await game.until(({ CombatPlayer }) => CombatPlayer.isInCombat && CombatPlayer.frameIndex > 0);
-  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+  await game.fight();
   await game.until(({ LeaderUpPanel }) => LeaderUpPanel.inStage() && LeaderUpPanel.ui.boxOpen.alpha === 1);
   await game.tap(({ LeaderUpPanel }) => LeaderUpPanel.ui.txtLv);
   await game.until(({ LeaderUpPanel }) => !LeaderUpPanel.isOpen);
@@ -49,18 +44,15 @@ test('the player watches his campaign, ends a chapter and enters the next one', 
       const row = PassRewardPanel.ui.list.cells.find((cell) => (cell as PassRewardItem).ui.btnGet.visible);
       return (row as PassRewardItem | undefined)?.ui.btnGet;
     });
-    await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
-    await game.pause(600);
-    await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
-    await game.until(({ PassRewardPanel, CommonRewardPanel }, count: number) => {
+    await game.takeReward();
+    await game.until(({ PassRewardPanel }, count: number) => {
       const rows = PassRewardPanel.ui.list.array as { status: number }[];
-      return !CommonRewardPanel.isOpen && rows.filter(({ status }) => status === 1).length === count;
+      return rows.filter(({ status }) => status === 1).length === count;
     }, left);
   }
   await game.read(({ PassRewardPanel }) => PassRewardPanel.close());
   await game.tap(({ YouliPanel }) => YouliPanel.ui.btnFight);
-  await game.until(({ NextZhangOpenPanel }) => NextZhangOpenPanel.inStage() && NextZhangOpenPanel.ui.imgWan.visible);
-  await game.pause(2000);
+  await game.watch('NextZhangOpenPanel', 2000);
   await game.tap(({ NextZhangOpenPanel }) => NextZhangOpenPanel.ui.box);
   await game.until(({ YouliPanel }) => YouliPanel.ui.txtName.text === '黄风岭');
   expect(game.complaints).toEqual([]);
@@ -73,14 +65,9 @@ test('he claims the tasks of his chapter and opens the next one', async () => {
     const before = await game.read(({ TaskMainPanel }) => TaskMainPanel.ui.txtProgress.text);
     await game.tap(({ TaskMainPanel }) => (TaskMainPanel.ui.list.cells[0] as RewardRow).ui.claim);
     await game.until(({ TaskMainPanel }, text: string) => TaskMainPanel.ui.txtProgress.text !== text, before);
-    await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
-    await game.pause(600);
-    await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
-    await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
+    await game.takeReward();
   }
   await game.tap(({ TaskMainPanel }) => TaskMainPanel.ui.btnNext);
-  await game.until(({ TaskMainActivePanel }) => TaskMainActivePanel.inStage());
-  await game.pause(1200);
   await game.tap(({ TaskMainActivePanel }) => TaskMainActivePanel.ui.txtNewName);
   await game.until(({ TaskMainActivePanel }) => !TaskMainActivePanel.isOpen);
   expect(await game.read(({ TaskMainPanel }) => TaskMainPanel.ui.btnNext.disabled)).toBe(true);

@@ -85,25 +85,19 @@ test('the player drags a hero in, swaps two, saves, and fights as he has placed 
     return CombatManager.combatData!.objList.filter(({ side, objType }) => side === 1 && objType !== 13);
   });
   expect(units.map(({ x, y }) => ({ x, y }))).toEqual(expect.arrayContaining(Object.values(kept)));
-  await game.until(({ CombatReady }) => !CombatReady.isOpen);
+  await game.leaveFight();
+  await game.closeResult();
+  expect(await game.read(({ CombatReady }) => CombatReady.isOpen)).toBe(false);
   expect(game.complaints).toEqual([]);
 });
 
 /** Begins the fight that is prepared, and lets it end at once. */
 async function fight() {
-  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
-  await skip();
-}
-
-async function skip() {
-  await game.until(({ CombatPlayer }) => CombatPlayer.isInCombat && CombatPlayer.frameIndex > 0);
-  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+  await game.beginFight();
+  await game.leaveFight();
 }
 
 test('who wins goes on to the next floor, and who loses may try again or leave', async () => {
-  await skip();
-  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
   await prepare(0, TOWER);
   await fight();
   await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnNextCopy);
@@ -113,7 +107,7 @@ test('who wins goes on to the next floor, and who loses may try again or leave',
   await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnBackTo);
   await game.until(({ CombatReady }) => CombatReady.inStage());
   await fight();
-  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
-  await game.until(({ CombatEndPanel, TiangongPanel }) => !CombatEndPanel.isOpen && TiangongPanel.visible);
+  await game.closeResult();
+  await game.until(({ TiangongPanel }) => TiangongPanel.visible);
   expect(game.complaints).toEqual([]);
 });

@@ -49,13 +49,8 @@ test('the strip of prizes runs, brakes, and drifts on once the prize has been se
 
 test('the wheel of the dragon palace stops at what was won, and turns on', async () => {
   await ask(2411, 2387);
-  await game.until(({ LonggongRoundPanel }) => LonggongRoundPanel.inStage());
-  await game.pause(400);
   await game.tap(({ LonggongRoundPanel }) => LonggongRoundPanel.ui.btnSpin);
-  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
-  await game.pause(400);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
-  await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
+  await game.takeReward();
   const angle = await game.read(({ LonggongRoundPanel }) => LonggongRoundPanel.ui.wheel.angle);
   await game.until(({ LonggongRoundPanel }, was: number) => LonggongRoundPanel.ui.wheel.angle !== was, angle);
   expect(game.complaints).toEqual([]);
@@ -66,8 +61,10 @@ test('an arsenal gives what was drawn, and draws again from there', async () => 
   await game.until(({ HuangshenWuku }) => HuangshenWuku.inStage());
   await game.tap(({ HuangshenWuku }) => HuangshenWuku.ui.btnOne);
   await game.until(({ WukuRewardPanel }) => WukuRewardPanel.inStage());
+  const price = () => game.read(({ WukuRewardPanel }) => WukuRewardPanel.ui.txtTen.text);
+  const before = await price();
   await game.tap(({ WukuRewardPanel }) => WukuRewardPanel.ui.btn2);
-  await game.pause(1500);
+  await expect.poll(price).not.toBe(before);
   await game.tap(({ WukuRewardPanel }) => WukuRewardPanel.ui.txtDes);
   await game.until(({ WukuRewardPanel, HuangshenWuku }) => !WukuRewardPanel.isOpen && HuangshenWuku.visible);
   expect(game.complaints).toEqual([]);

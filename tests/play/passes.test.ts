@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { Panels } from '../../src/core/panel';
 import type { TowerKingItem } from '../../src/module/tower/TowerKingItem';
 import type { ItemData, SuperFundListInfo, TowerKingTier } from '../../src/net/wire/records';
 import { Game } from './Game';
@@ -18,46 +19,32 @@ const jadeIn = (items: readonly ItemData[]) => items.reduce((sum, { id, cnt }) =
 const tiers = () => game.read(({ TowerKingPanel }) => TowerKingPanel.ui.list.array as readonly TowerKingTier[]);
 
 /** The last tier that has been reached. */
-const slot = (name: 'free' | 'paid1' | 'paid2') =>
-  game.tap(
-    ({ TowerKingPanel }, part: 'free' | 'paid1' | 'paid2') =>
-      (TowerKingPanel.ui.list.cells[0] as TowerKingItem).ui[part],
-    name,
-  );
-
-async function takeReward() {
-  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
-  await game.pause(600);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
-  await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
-}
+const slot = ({ TowerKingPanel }: Panels, part: 'free' | 'paid1' | 'paid2') =>
+  (TowerKingPanel.ui.list.cells[0] as TowerKingItem).ui[part];
 
 test('a pass gives all free rewards with one press, and the paid ones once it is unlocked', async () => {
   await ask();
   await game.until(({ TowerKingPanel }) => TowerKingPanel.inStage() && TowerKingPanel.ui.list.cells.length > 0);
   const before = await jade();
   const free = jadeIn((await tiers()).flatMap(({ items, state }) => (state === 1 ? items : [])));
-  await game.command('delay 1000');
-  await slot('free');
-  await slot('free');
-  await game.command('delay 0');
-  await takeReward();
+  await game.tapTwice(slot, 'free');
+  await game.takeReward();
   expect([free > 0, (await jade()) - before]).toEqual([true, free]);
   await game.tap(({ TowerKingPanel }) => TowerKingPanel.ui.btnBuy);
   await game.tap(({ TowerKingRewardPanel }) => TowerKingRewardPanel.ui.price.children[0]);
-  await takeReward();
+  await game.takeReward();
   await game.until(({ TowerKingPanel, TowerKingRewardPanel }) => {
     return !TowerKingRewardPanel.isOpen && !TowerKingPanel.ui.btnBuy.visible;
   });
   const unlocked = await jade();
   const paid = jadeIn((await tiers()).flatMap(({ itemsBuy, stateBuy }) => (stateBuy === 1 ? itemsBuy : [])));
   await game.command('delay 1000');
-  await slot('paid1');
-  await slot('paid2');
+  await game.tap(slot, 'paid1');
+  await game.tap(slot, 'paid2');
   // The pass comes three times: with the claim, and as often as it is asked for.
   for (const _again of [1, 2]) await ask();
   await game.command('delay 0');
-  await takeReward();
+  await game.takeReward();
   await game.until(({ TowerKingPanel }) => {
     const [{ ui }] = TowerKingPanel.ui.list.cells as TowerKingItem[];
     return [ui.free, ui.paid1, ui.paid2].every(({ marks }) => marks.select && !marks.glow);
@@ -71,17 +58,14 @@ test('a fund is bought, and pays out for the days that have gone', async () => {
   await game.read(({ MsgSender }) => MsgSender.CG_PANEL_OPEN(2000, '2029'));
   await game.until(({ FundDay30 }) => FundDay30.inStage() && FundDay30.ui.list.cells.length > 0);
   await game.tap(({ FundDay30 }) => FundDay30.ui.btnBuy);
-  await takeReward();
+  await game.takeReward();
   const before = await jade();
   const days = await game.read(({ FundDay30 }) => FundDay30.ui.list.array as readonly SuperFundListInfo[]);
   const due = jadeIn(days.flatMap(({ item, isGet }) => (isGet === 2 ? item : [])));
   await game.tap(({ FundDay30 }) => FundDay30.ui.list.cells[0].childByName('grid'));
-  await takeReward();
+  await game.takeReward();
   expect([due > 0, (await jade()) - before]).toEqual([true, due]);
-  await game.picture('fund30');
   await game.tap(({ FundPanel }) => FundPanel.ui.tabList.cells[1]);
   await game.until(({ FundDay7 }) => FundDay7.inStage());
-  await game.pause(700);
-  await game.picture('fund7');
   expect(game.complaints).toEqual([]);
 });

@@ -45,11 +45,6 @@ test('the player drags a hero to another place, and changes what is worn', async
 });
 
 test('he lights all lamps, advances the roots, and gives one of them a star', async () => {
-  const celebrated = async (panel: 'CommonUpPanel' | 'LinggenStarUpDialog') => {
-    await game.until((panels, name: 'CommonUpPanel') => panels[name].inStage(), panel);
-    // Its first moments take no press.
-    await game.pause(2000);
-  };
   await turnTo(1);
   await game.tap(({ LinggenGrowPanel }) => LinggenGrowPanel.ui.btnLight);
   await game.tap(({ LinggenGrowDialog }) => LinggenGrowDialog.ui.btnYes);
@@ -57,15 +52,14 @@ test('he lights all lamps, advances the roots, and gives one of them a star', as
   const stage = () => game.read(({ LinggenGrowPanel }) => LinggenGrowPanel.ui.txtStage.text);
   expect(await stage()).toBe('2阶');
   await game.tap(({ LinggenGrowPanel }) => LinggenGrowPanel.ui.btnAdvance);
-  await celebrated('CommonUpPanel');
-  await game.tap(({ CommonUpPanel }) => CommonUpPanel.ui.txtTitle);
+  await game.celebrate();
   await expect.poll(stage).toBe('3阶');
 
   await turnTo(0);
   await game.tap(({ LinggenListPanel }) => LinggenListPanel.ui.slot1);
   await game.until(({ LinggenPanel }) => LinggenPanel.inStage() && LinggenPanel.ui.txtName.text === '明眸莲根');
   await game.tap(({ LinggenPanel }) => LinggenPanel.ui.btnUp);
-  await celebrated('LinggenStarUpDialog');
+  await game.at('LinggenStarUpDialog');
   expect(await game.read(({ LinggenStarUpDialog }) => LinggenStarUpDialog.ui.stars.data)).toBe(4);
   expect(game.complaints).toEqual([]);
 });

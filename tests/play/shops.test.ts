@@ -14,23 +14,14 @@ afterAll(() => game.leave());
 const ask = (panelID: number, param: string) =>
   game.read(({ MsgSender }, id: number, text: string) => MsgSender.CG_PANEL_OPEN(id, text), panelID, param);
 
-async function closeReward() {
-  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
-  await game.pause(400);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
-  await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
-}
-
 test('goods are marked, the shop is refreshed, and the last one is sold out', async () => {
   await ask(1017, '22');
   await game.until(({ ShopPanel }) => ShopPanel.inStage() && ShopPanel.ui.list.cells.length > 0);
-  await game.pause(400);
   // A tap on what the shopkeeper offers takes it.
   await game.tap(({ ShopPanel }) => ShopPanel.ui.gifts.list[0]);
-  await closeReward();
+  await game.takeReward();
   await game.tap(({ ShopPanel }) => ShopPanel.ui.btnAuto);
   await game.until(({ ShopAutoBuy }) => ShopAutoBuy.inStage() && ShopAutoBuy.ui.list.cells.length > 0);
-  await game.pause(400);
   await game.tap(({ ShopAutoBuy }) => ShopAutoBuy.ui.list.cells[0].childByName('ckb'));
   await game.tap(({ ShopAutoBuy }) => ShopAutoBuy.ui.btnSave);
   await game.until(({ ShopAutoBuy }) => !ShopAutoBuy.isOpen);
@@ -40,17 +31,14 @@ test('goods are marked, the shop is refreshed, and the last one is sold out', as
   // Something was marked and not bought.
   await game.tap(({ ShopPanel }) => ShopPanel.ui.btnFree);
   await game.until(({ Alert }) => Alert.inStage());
-  await game.pause(400);
   await game.tap(({ Alert }) => Alert.ui.btnYes);
   await game.until(({ ShopPanel }) => ShopPanel.ui.btnFree.label.includes('1/2'));
 
   // There is only one of these.
-  await game.pause(400);
   await game.tap(({ ShopPanel }) => (ShopPanel.ui.list.cells[0] as GoodsRow).ui.price.children[0]);
   await game.until(({ CommonBuyPanel }) => CommonBuyPanel.inStage());
-  await game.pause(400);
   await game.tap(({ CommonBuyPanel }) => CommonBuyPanel.ui.btnBuy);
-  await closeReward();
+  await game.takeReward();
   await game.until(({ ShopPanel }) => (ShopPanel.ui.list.array[0] as ShopItemInfo).nowBuy === 1);
   await game.tap(({ ShopPanel }) => ShopPanel.ui.btnBack);
   expect(game.complaints).toEqual([]);
@@ -59,17 +47,14 @@ test('goods are marked, the shop is refreshed, and the last one is sold out', as
 test('a payment raises the VIP level, whose gift can be claimed', async () => {
   await ask(2000, '2001');
   await game.until(({ ChongzhiPanel }) => ChongzhiPanel.inStage() && ChongzhiPanel.ui.list.cells.length > 6);
-  await game.pause(400);
   await game.tap(({ ChongzhiPanel }) => ChongzhiPanel.ui.list.cells[6]);
   await game.until(({ VipLvupPanel }) => VipLvupPanel.inStage());
-  await game.pause(700);
   await game.read(({ VipLvupPanel }) => VipLvupPanel.close());
-  await closeReward();
+  await game.takeReward();
   await ask(2000, '1062');
   await game.until(({ Vip }) => Vip.inStage() && Vip.ui.txtLv.text === '六级');
-  await game.pause(400);
   await game.tap(({ Vip }) => Vip.ui.claim.children[0]);
-  await closeReward();
+  await game.takeReward();
   await game.until(({ Vip }) => !Vip.ui.claim.children[0].visible);
   expect(game.complaints).toEqual([]);
 });

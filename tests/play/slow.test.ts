@@ -22,9 +22,7 @@ const onTop = () =>
   );
 
 test('a hero opens once above the list, and an impatient player pays once', async () => {
-  const openFirst = () => game.tap(({ HeroListPanel }) => HeroListPanel.ui.list.owner.cells[0]);
-  await openFirst();
-  await openFirst();
+  await game.tapTwice(({ HeroListPanel }) => HeroListPanel.ui.list.owner.cells[0]);
   await game.until(({ HeroDetail }) => HeroDetail.inStage());
   await game.until(({ HeroListPanel }) => !HeroListPanel.visible);
   for (let tap = 0; tap < 3; tap++)
@@ -36,15 +34,16 @@ test('a hero opens once above the list, and an impatient player pays once', asyn
 });
 
 test('who goes back before the answer is left alone', async () => {
+  await game.command('delay 60000 beats');
   await game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), FRIENDS);
   await game.tap(({ HeroPanel }) => HeroPanel.ui.btnBack);
-  await game.pause(2 * DELAY);
+  await game.command('delay 0');
+  await game.pause(DELAY);
   expect(await onTop()).toEqual([false, false, true]);
   expect(game.complaints).toEqual([]);
 });
 
 test('heartbeats that come at once free no button: a peek is paid once', async () => {
-  await game.command('delay 0');
   await game.read(({ MsgSender }) => MsgSender.CG_CAMPTOWER_KUITAN_QUERY());
   await game.at('TowerCampKuitanDialog');
   await game.command('delay 6000 beats');
@@ -64,7 +63,6 @@ const figures = `import('/src/module/combat/CombatObj.ts').then(({ CombatObj }) 
 test('what a fight begins with comes while the player places his heroes', async () => {
   await game.read(({ CombatReady }) => CombatReady.show(1, ''));
   await game.tap(({ CombatReady }) => CombatReady.ui.btnYJ);
-  await game.pause(2000);
   await game.holdFiles();
   await game.beginFight();
   // Only the enemies' helper has not been seen before.

@@ -41,12 +41,12 @@ test('two players talk in the world, and one of them hears of it on the main scr
   await ann.tap(({ TiangongPanel }) => TiangongPanel.ui.btnChat);
   await ann.until(({ ChatPanel }) => ChatPanel.inStage());
   await write(ann, '谁要一起?<b>#05#');
-  expect(await lastLine(ann)).toEqual(['own', '谁要一起?<b>#05#']);
+  await expect.poll(() => lastLine(ann)).toEqual(['own', '谁要一起?<b>#05#']);
 
   await bob.until(({ TiangongPanel }) => TiangongPanel.ui.redChat.visible);
   await bob.tap(({ TiangongPanel }) => TiangongPanel.ui.btnChat);
-  await bob.until(({ ChatPanel }) => ChatPanel.inStage());
-  expect(await lastLine(bob)).toEqual(['other', '谁要一起?<b>#05#']);
+  await bob.at('ChatPanel');
+  await expect.poll(() => lastLine(bob)).toEqual(['other', '谁要一起?<b>#05#']);
 });
 
 test('they whisper, and nobody else hears it', async () => {
@@ -54,17 +54,14 @@ test('they whisper, and nobody else hears it', async () => {
   await bob.until(({ ChatPanel }, tab: number) => ChatPanel.ui.tab.selectedIndex === tab, PRIVATE);
   await bob.until(({ ChatPanel }) => ChatPanel.ui.friendList.ui.list.array.length === 2);
   await write(bob, '只告诉你');
-  await bob.until(({ ChatPanel }) => ChatPanel.lines.length > 0);
-  expect(await lastLine(bob)).toEqual(['own', '只告诉你']);
+  await expect.poll(() => lastLine(bob)).toEqual(['own', '只告诉你']);
 
   await ann.until(({ ChatPanel }) => ChatPanel.unRedSLCnt === 1);
   expect((await lastLine(ann))[1]).not.toBe('只告诉你');
   await ann.tap(({ ChatPanel }, tab: number) => ChatPanel.ui.tab.tabs[tab], PRIVATE);
-  await ann.until(({ ChatPanel }) => ChatPanel.lines.length > 0);
-  expect(await lastLine(ann)).toEqual(['other', '只告诉你']);
+  await expect.poll(() => lastLine(ann)).toEqual(['other', '只告诉你']);
   await write(ann, '好');
-  await bob.until(({ ChatPanel }) => ChatPanel.lines.length === 2);
-  expect(await lastLine(bob)).toEqual(['other', '好']);
+  await expect.poll(() => lastLine(bob)).toEqual(['other', '好']);
 });
 
 test('a hundred texts at once leave the chat as it is: only rows in view, and no complaint', async () => {

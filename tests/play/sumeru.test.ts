@@ -19,18 +19,6 @@ afterAll(() => game.leave());
 
 const ask = (panelID: number) => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), panelID);
 
-async function fight() {
-  await game.fight();
-  await game.until(({ CombatEndPanel, CombatPanel }) => !CombatEndPanel.isOpen && !CombatPanel.isOpen);
-}
-
-async function leaveResult() {
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.rest();
-  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
-  await game.until(({ CombatEndPanel, CombatPanel }) => !CombatEndPanel.isOpen && !CombatPanel.isOpen);
-}
-
 const tapCity = (id: string) =>
   game.tap(({ XmWarMapPanel }, id: string) => {
     const [map] = XmWarMapPanel.ui.boxMap.children as [TileMapView];
@@ -102,12 +90,12 @@ test('a city falls with its last team, and the log tells of it', async () => {
   });
   await game.at('XmWarCityPanel');
   await act(0);
-  await fight();
+  await game.fight();
   await game.until(({ XmWarCityPanel }) => XmWarCityPanel.ui.txtBeaten1.text === '1');
   await game.tap(({ XmWarCityPanel }) => XmWarCityPanel.ui.ckbSkip);
   for (const place of [1, 2]) {
     await act(place);
-    await leaveResult();
+    await game.closeResult();
   }
   await game.until(({ XmWarCityPanel }) => XmWarCityPanel.ui.btnAll.visible);
   const city = await game.read(({ XmWarCityPanel }) => XmWarCityPanel.ui.txtTitle.text);
@@ -144,7 +132,7 @@ test('a seat of the throne is won in a fight, and lost to others', async () => {
     await game.tap(({ ZddPanel }) => ZddPanel.ui.seat1.ui.txtName);
     await game.at('ZddDetailPanel');
     await game.tap(({ ZddDetailPanel }) => ZddDetailPanel.ui.btnFight);
-    await fight();
+    await game.fight();
     await game.at('ZddPanel');
   };
   const seat = () =>

@@ -24,10 +24,8 @@ async function turnAll() {
   await game.until(({ DrawCardList: { ui } }) => ui.txtTap.visible || ui.boxBar.visible);
   while (await game.read(({ DrawCardList }) => DrawCardList.ui.txtTap.visible)) {
     await game.tap(({ DrawCardList }) => DrawCardList.ui.boxTen);
-    await game.until(({ HeroTip }) => HeroTip.inStage());
-    // Nobody leaves before he has come in.
-    await game.pause(2000);
-    await game.tap(({ HeroTip }) => HeroTip.ui.txtNickName);
+    // Nobody leaves before his whole name has come in.
+    await game.tap(({ HeroTip }) => HeroTip.ui.txtName);
     await game.until(({ HeroTip }) => !HeroTip.isOpen);
     heroes++;
   }

@@ -11,25 +11,17 @@ beforeAll(async () => {
 
 afterAll(() => game.leave());
 
-/** What was won shows in a popup, which a tap puts away. */
-async function takeReward() {
-  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
-  await game.pause(600);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
-  await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
-}
-
 test('the player claims a task of the day, opens a chest and goes on to his growth plan', async () => {
   await game.tap(({ TiangongPanel }) => TiangongPanel.ui.btnTask);
   await game.until(({ DailyTaskPanel }) => DailyTaskPanel.inStage());
   const liveness = () => game.read(({ DailyTaskPanel }) => Number(DailyTaskPanel.ui.txtLiveness.text));
   const before = await liveness();
   await game.tap(({ DailyTaskPanel }) => (DailyTaskPanel.ui.list.cells[0] as DailyTaskItem).ui.claim);
-  await takeReward();
+  await game.takeReward();
   expect(await liveness()).toBe(before + 20);
 
   await game.tap(({ DailyTaskPanel }) => DailyTaskPanel.ui.chests.chestAt(1)!);
-  await takeReward();
+  await game.takeReward();
   expect(
     await game.read(({ DailyTaskPanel }) => Boolean(DailyTaskPanel.ui.chests.chestAt(1)?.childByName('got'))),
   ).toBe(true);
@@ -37,7 +29,7 @@ test('the player claims a task of the day, opens a chest and goes on to his grow
   await game.tap(({ DailyTaskMainPanel }) => DailyTaskMainPanel.ui.tabList.cells[0]);
   await game.until(({ BiographyPanel }) => BiographyPanel.inStage() && BiographyPanel.ui.list.array.length > 0);
   await game.tap(({ BiographyPanel }) => (BiographyPanel.ui.list.cells[0] as RewardRow).ui.claim);
-  await takeReward();
+  await game.takeReward();
   expect(await game.read(({ BiographyPanel }) => BiographyPanel.ui.tab1.ui.txtCnt.text)).toBe('1/5');
 
   await game.tap(({ DailyTaskMainPanel }) => DailyTaskMainPanel.ui.btnBack);

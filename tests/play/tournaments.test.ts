@@ -55,15 +55,8 @@ async function back(page: Bets, side: number) {
 /** Nobody can bet any more, but the fight can be watched. */
 async function watch(page: Bets) {
   await game.tap((panels: Panels, name: Bets) => panels[name].ui.btnWatch, page);
-  await game.until(({ CombatPlayer }) => CombatPlayer.isInCombat && CombatPlayer.frameIndex > 0);
-  await leaveFight();
-}
-
-async function leaveFight() {
-  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
-  await game.until(({ CombatEndPanel }) => !CombatEndPanel.isOpen);
+  await game.leaveFight();
+  await game.closeResult();
 }
 
 type Results = 'JjcGodGuessResultPanel' | 'ZhuTianResultDialog';
@@ -223,8 +216,8 @@ test('season of kings: an arena is chosen, an opponent presented, and the divisi
   await game.tap(({ KingWarHeroListDialog }) => KingWarHeroListDialog.ui.btnYes);
   await game.tap(({ Alert }) => Alert.ui.btnYes);
   await game.tap(({ KingWarPanel }) => KingWarPanel.ui.btnMatch);
-  await game.until(({ CombatPlayer }) => CombatPlayer.isInCombat && CombatPlayer.frameIndex > 0);
-  await leaveFight();
+  await game.leaveFight();
+  await game.closeResult();
   await game.until(({ KingWarUpPanel }) => KingWarUpPanel.inStage());
   expect(game.complaints).toEqual([]);
 });

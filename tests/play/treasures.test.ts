@@ -58,10 +58,8 @@ test('ten treasures are drawn from the vault, and another wish counts from then 
   await game.tap(({ FaBaoMainPanel }) => FaBaoMainPanel.ui.tab.tabs[2]);
   const tickets = await game.until(({ TianZunPanel }) => TianZunPanel.inStage()).then(() => count(TICKET));
   await game.tap(({ TianZunPanel }) => TianZunPanel.ui.btnDraw2);
-  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
+  await game.takeReward();
   expect(await count(TICKET)).toBe(tickets - 10);
-  await game.pause(400);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
   await game.until(({ TianZunPanel }) => TianZunPanel.ui.txtProgress.text === '56/80');
 
   await game.tap(({ TianZunPanel }) => TianZunPanel.ui.btnChange);

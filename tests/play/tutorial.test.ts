@@ -3,13 +3,15 @@ import type { Point } from '../../src/engine/geometry';
 import { Game } from './Game';
 
 /**
- * The present step, and where a player would tap: where the finger points, on the words of somebody who speaks, or to
- * take the name that he is offered.
+ * The present step, and where a player would tap as soon as a press counts: where the finger points, on the words of
+ * somebody who speaks, or to take the name that he is offered.
  */
 const look = `(async () => {
   const { GuideManager } = await import('/src/module/guide/GuideManager.ts');
   const { panels } = await import('/src/core/panel.ts');
   const { stage } = await import('/src/engine/stage.ts');
+  const { hitTest } = await import('/src/engine/input.ts');
+  const { isFresh } = await import('/src/core/ui/freshPages.ts');
   const { data, guide } = GuideManager;
   const finger = guide?.children[0];
   const speaks = panels.NpcDialogPanel.inStage() && { x: 360, y: 1080 };
@@ -17,7 +19,8 @@ const look = `(async () => {
   const isNamed = input?.text && btnOK.toStage({ x: btnOK.width / 2, y: btnOK.height / 2 });
   const points = finger?.runing && { x: finger.x, y: finger.y };
   const at = speaks || isNamed || points;
-  return { step: data?.id, at: at && stage.toScreen(at) };
+  const counts = at && !isFresh(hitTest(stage, at) ?? stage, at);
+  return { step: data?.id, at: counts && stage.toScreen(at) };
 })()`;
 
 test('a new player follows the hand, from the story to the end of his first chapter', async () => {

@@ -20,11 +20,11 @@ afterAll(() => game.leave());
 const ask = () => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), WAR);
 
 const mapOf = ({ GcldMainPanel }: Panels) => GcldMainPanel.ui.boxMap.children[0] as TileMapView;
-const corner = () =>
-  game.read(({ GcldMainPanel }) => {
-    const { x, y } = GcldMainPanel.ui.boxMap.children[0];
-    return `${Math.round(x)}, ${Math.round(y)}`;
-  });
+/** Once it rests. */
+const placeOfMap = async () => {
+  const { x, y } = await game.place(mapOf);
+  return `${Math.round(x)}, ${Math.round(y)}`;
+};
 
 test('the player signs up, and enters the war when it has begun', async () => {
   await ask();
@@ -39,17 +39,15 @@ test('the player signs up, and enters the war when it has begun', async () => {
 });
 
 test('a finger moves the map from any spot, and the small map leads back', async () => {
-  await game.until(mapOf);
-  const before = await corner();
+  const before = await placeOfMap();
   await game.drag({ x: 180, y: 500 }, { x: 60, y: 250 });
-  await game.rest();
-  expect(await corner()).not.toBe(before);
+  expect(await placeOfMap()).not.toBe(before);
   await game.tap(({ GcldMainPanel }) => GcldMainPanel.ui.btnMap);
   await game.at('GcldMapPanel');
   // The player's own city lies on top.
   await game.tap(({ GcldMapPanel }) => GcldMapPanel.ui.boxMap.children[0].children.at(-1));
   await game.until(({ GcldMapPanel }) => !GcldMapPanel.isOpen);
-  expect(await corner()).toBe(before);
+  expect(await placeOfMap()).toBe(before);
 });
 
 test('a won fight takes a city for the camp, and others can be sent there', async () => {

@@ -50,8 +50,11 @@ test('a wish is made once more from where its prizes are seen', async () => {
   await ask(2402, 2301);
   await game.tap(({ WishCallPanel }) => WishCallPanel.ui.btnTen);
   for (const _draw of [1, 2]) {
-    await game.until(({ HeroTip, CommonRewardPanel }) => HeroTip.inStage() || CommonRewardPanel.inStage());
-    await game.read(({ HeroTip }) => HeroTip.close());
+    // Heroes are presented first, if some were won.
+    await game.until(({ HeroTip, CommonRewardPanel }) => {
+      HeroTip.close();
+      return CommonRewardPanel.inStage();
+    });
     await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.btn2);
   }
   expect(game.complaints).toEqual([]);

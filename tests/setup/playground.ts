@@ -1,6 +1,7 @@
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
 import type { TestProject } from 'vitest/node';
+import { bundle } from './bundle.ts';
 import { needChromium } from './chromium.ts';
 
 declare module 'vitest' {
@@ -12,7 +13,7 @@ declare module 'vitest' {
 
 /** One server and one browser for all played tests: getting them ready takes longer than most tests. */
 export default async function open(project: TestProject) {
-  const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
+  const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error', plugins: [await bundle()] });
   await server.listen();
   // Whoever edits a file meanwhile doesn't disturb the tests.
   await server.watcher.close();
