@@ -38,7 +38,7 @@ test('a pass gives all free rewards with one press, and the paid ones once it is
   });
   const unlocked = await jade();
   const paid = jadeIn((await tiers()).flatMap(({ itemsBuy, stateBuy }) => (stateBuy === 1 ? itemsBuy : [])));
-  await game.command('delay 1000');
+  await game.command('delay 60000 beats');
   await game.tap(slot, 'paid1');
   await game.tap(slot, 'paid2');
   // The pass comes three times: with the claim, and as often as it is asked for.
