@@ -16,6 +16,8 @@ const afterUnits = { groupOrder: 1 };
 
 export default defineConfig({
   test: {
+    // What the client says of spoilt scenes and files is news only where a test fails.
+    silent: 'passed-only',
     projects: [
       {
         test: {
