@@ -121,7 +121,8 @@ export class TextInput extends Label {
     });
     this.entry = entry;
     this.textVisible = false;
-    this.stopFollowing = frame.on('update', () => entry.place(this.entryLook()));
+    // A fight or a page that comes by itself may hide it: the field and the keyboard would lie over that.
+    this.stopFollowing = frame.on('update', () => (this.inSight ? entry.place(this.entryLook()) : this.close()));
     // Before the pressed node hears of it: a button finds the text as "blur" has left it.
     stage.on('capture:down', this.finish, this);
     frame.post(() => this.emit('focus'));

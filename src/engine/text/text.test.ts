@@ -254,7 +254,7 @@ describe('TextInput', () => {
     expect([input.text, entry.text]).toEqual(['150', '150']);
   });
 
-  it('gives the focus back when it may not be edited or leaves the stage', () => {
+  it('gives the focus back when it may not be edited, another page hides it or it leaves the stage', () => {
     const { input, log } = makeInput();
     input.focus = true;
     input.editable = false;
@@ -262,10 +262,15 @@ describe('TextInput', () => {
     expect(input.hasFocus).toBe(false);
     input.editable = true;
     input.focus = true;
+    input.visible = false;
+    frame.tick();
+    expect(input.hasFocus).toBe(false);
+    input.visible = true;
+    input.focus = true;
     input.removeSelf();
     frame.tick();
     expect(input.hasFocus).toBe(false);
-    expect(log).toEqual(['focus', 'blur', 'focus', 'blur']);
+    expect(log).toEqual(['focus', 'blur', 'focus', 'blur', 'focus', 'blur']);
   });
 
   it('has settled its text before the button that is pressed next reads it', () => {
