@@ -6,8 +6,9 @@ import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
 
 const HIDE_MS = 200;
-/** Between the text and the picture's edges, and the height of the tip below them. */
+/** Beside the text, above and below it, and the height of the tip. */
 const EDGE = 12;
+const RIM = 6;
 const TIP = 20;
 
 /** What a figure says. The tip of the bubble is the node's position. */
@@ -47,7 +48,7 @@ export class SpeechBubble extends Node {
   private fit() {
     const { width, height } = this.frame;
     this.box.setSize(width, height);
-    this.txt.setPos(EDGE, 0).setSize(width - 2 * EDGE, height - TIP);
+    this.txt.setPos(EDGE, RIM).setSize(width - 2 * EDGE, height - TIP - 2 * RIM);
     this.frame.x = width / 2;
   }
 }
