@@ -34,7 +34,8 @@ export abstract class BasePanel extends PanelView {
   private readonly interest = new Interest();
   /** The server knows it by this. */
   private wireID: number | undefined;
-  private readonly lastAnswers = new Told();
+  /** What it was told last. Once that is forgotten, the next answer counts even if it says the same. */
+  protected readonly lastAnswers = new Told();
   /** It has more to draw than what it was told again. */
   private hasNews = true;
 

@@ -100,6 +100,8 @@ export class YouliPanel extends panel(
   override onHide() {
     this.wait.stop();
     this.campaign.clear();
+    // The next answer sets it going again, though it may say nothing new.
+    this.lastAnswers.forget();
   }
 
   override onRefresh() {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { ActionState } from '../../../core/actor/ActionState';
 import type { EffectActor } from '../../../core/actor/EffectActor';
-import { panels, register } from '../../../core/screen';
+import { panel, panels, register } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { askAgain } from '../../../core/ui/askAgain';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -45,6 +45,8 @@ const info = {
 };
 const query = (given = {}, isUpdate = 0, say = bring) =>
   say('GC_BATTLE_QUERY', { info: { ...info, ...given }, isUpdate });
+
+class Elsewhere extends panel({ scene: 'elsewhere.scene', full: true, controls: {} }) {}
 
 const page = showBlank(YouliPanel);
 const { ui } = page;
@@ -128,6 +130,17 @@ test('hours leave nothing behind, and hiding clears everything', () => {
   const count = tweens.count;
   run(2000);
   expect([figures().length, tweens.count <= count]).toEqual([0, true]);
+});
+
+test('whoever comes back finds the campaign going on, also where nothing has changed', () => {
+  const elsewhere = showBlank(Elsewhere);
+  const comeBack = () => {
+    elsewhere.open();
+    elsewhere.close();
+    query({}, 1, push);
+    return figures().length;
+  };
+  expect([comeBack(), comeBack()]).toEqual([4, 4]);
 });
 
 test('nobody has told who fights: the player himself walks on', () => {
