@@ -23,6 +23,9 @@ const STEP_MS = 240;
 const STAMP_MS = 400;
 const STAMP = { x: 260, y: 616 };
 
+/** What is written one below the other: characters, or in other scripts words. */
+const partsOf = (name: string) => (/\p{Script=Han}/u.test(name) ? [...name] : name.split(' '));
+
 /** The name of a chapter. If the player comes to a new one, it is written before his eyes. */
 export class NextZhangOpenPanel extends panel({
   scene: 'ui/panel/mainUI/youli/NextZhangOpenPanel.scene',
@@ -57,7 +60,7 @@ export class NextZhangOpenPanel extends panel({
   }
 
   protected override init() {
-    for (const label of [this.ui.txtChapter, ...this.labels]) label.font = Global.font2;
+    for (const label of [this.ui.txtChapter, ...this.labels]) set(label, { font: Global.font2, fit: true });
     this.onClick = () => this.onBgTouch();
   }
 
@@ -66,10 +69,10 @@ export class NextZhangOpenPanel extends panel({
     const { txtChapter } = this.ui;
     this.clear();
     txtChapter.text = getLang('第{1}回', [toChinesNum(chapterID)]);
-    if (canGo) this.begin([...name]);
+    if (canGo) this.begin(partsOf(name));
     else {
       this.startTime = frame.now - LEAST_MS;
-      this.showLetters([...name]);
+      this.showLetters(partsOf(name));
     }
     timers.once(GUIDE_MS, this, () => GuideManager.check(GuideEvent.NEXT_ZHANG_OPEN), { key: 'guide' });
   }

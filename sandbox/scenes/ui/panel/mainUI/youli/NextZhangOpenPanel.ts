@@ -8,7 +8,15 @@ const letter = (number: number) =>
     { var: `txtBox${number}`, x: 360, y: 392 + 98 * number, width: 100, height: 100, pivotX: 50, pivotY: 50 },
     upTo(
       '洞',
-      label('', { var: `txtName${number}`, width: 100, height: 100, align: 'center', fontSize: 84, color: ink }),
+      label('', {
+        var: `txtName${number}`,
+        x: -20,
+        width: 140,
+        height: 100,
+        align: 'center',
+        fontSize: 84,
+        color: ink,
+      }),
     ),
   );
 

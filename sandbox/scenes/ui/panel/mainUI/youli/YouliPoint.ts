@@ -10,9 +10,9 @@ export const scene = part(
     '云栈洞口',
     label('', {
       var: 'txtName',
-      x: -14,
+      x: -32,
       y: 42,
-      width: 75,
+      width: 111,
       align: 'center',
       fit: true,
       fontSize: 18,
