@@ -106,12 +106,16 @@ describe('queue', () => {
     expect(socket.frames).toEqual(['000000d7', '0003000f000161', '0003000f000162']);
   });
 
-  test('what is said before the server has taken the player back waits its turn', () => {
+  test('what was said earlier goes out first, also while the server takes the player back', () => {
+    open();
+    MsgSender.CG_HW_FACEBOOK_FINISH('lasts');
+    MsgSender.giveUp();
     MsgSender.CG_HERO_DETAIL('a');
     const socket = open();
     MsgSender.CG_HERO_DETAIL('b');
-    MsgSender.sendQueue(() => MsgSender.CG_HERO_DETAIL('first'));
-    expect(socket.frames.map((frame) => Buffer.from(frame, 'hex').toString('latin1', 6))).toEqual(['first', 'a', 'b']);
+    MsgSender.sendQueue(() => MsgSender.CG_HERO_DETAIL('pages'));
+    const texts = socket.frames.map((frame) => Buffer.from(frame, 'hex').toString('latin1', 6));
+    expect(texts).toEqual(['lasts', 'pages', 'a', 'b']);
   });
 
   test('a fresh login drops them', () => {

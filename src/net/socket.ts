@@ -35,6 +35,8 @@ export let handler: SocketListener = MsgHandler;
 let socket: Socket | undefined;
 /** What waits until the server has taken the player back, oldest first. */
 let queue: ArrayBuffer[] = [];
+/** How many of them were said before the last connection was lost. */
+let overdue = 0;
 let isMuted = false;
 
 export function connect(url: string, account: string) {
@@ -71,7 +73,9 @@ function listen(own: Socket, account: string) {
     isConnecting = false;
     isConnect = own.readyState === OPEN;
     isLost &&= !isConnect;
-    queue.unshift(...noteLost());
+    const lasting = noteLost();
+    queue.unshift(...lasting);
+    overdue += lasting.length;
     if (isConnect) handler.onConnect(account);
     else handler.onFailed(own.readyState);
   };
@@ -118,12 +122,18 @@ export function send(id: number, name: keyof ClientFields, kind: Kind = 'does', 
   else queue.push(frame);
 }
 
-/** The server has taken the player back. What `first` says goes before all that has waited. */
-export function sendQueue(first?: () => void) {
-  const waiting = queue.splice(0);
-  first?.();
+/** The server has taken the player back: what the last connection has left goes out, then what `resume` asks, then the rest. */
+export function sendQueue(resume?: () => void) {
+  const waiting = queue.splice(overdue);
+  flush();
+  overdue = queue.length;
+  resume?.();
   queue.push(...waiting);
-  // What the socket can't take any more stays for the next one.
+  flush();
+}
+
+/** What the socket can't take any more stays for the next one. */
+function flush() {
   while (queue.length && socket?.readyState === OPEN) {
     const frame = queue.shift()!;
     noteSent(frame);
@@ -147,6 +157,7 @@ export function clearMsgQueue() {
   queue = [];
   forgetRequests();
   forgetPace();
+  overdue = 0;
 }
 
 /** Whatever `work` would send goes nowhere. */
