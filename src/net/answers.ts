@@ -1,9 +1,8 @@
 import { frame } from '../engine/frame';
 import { asPartOf } from '../engine/presses';
-import { isEarly, isOverdue, noteBeat, noteTime, whatIsHeard } from './pace';
+import { hearBeat, heardOf, isEarly, isOverdue, noteTime } from './pace';
 import { answeredBy, isKin, isNamesake, isWord, opensAny, type Question, questionsOf } from './questions';
 import {
-  HEART_BEAT,
   hasAnswer,
   isAnswered,
   isBefore,
@@ -64,21 +63,13 @@ export function asAnswer(answer: Answer, work: () => void) {
   }
 }
 
-/** Some servers answer these at the door: they tell nothing of other requests. */
-function hearBeat() {
-  const beat = requests.find((one) => one.question === HEART_BEAT && !isAnswered(one));
-  if (!beat) return undefined;
-  beat.answeredAt = frame.now;
-  noteBeat(beat);
-  return beat;
-}
-
 function takeAnswer(message: string, questions: readonly Question[]) {
   const isNamed = requests.some((one) => isDeed(one) && isOpen(one) && isNamesake(message, one.question));
   const fits = (one: Request) =>
     questions.includes(one.question) || one.awaited?.includes(message) || (!isNamed && isOutcome(message, one));
-  const isHeard = whatIsHeard();
-  const fitting = requests.filter((one) => isOut(one) && isHeard(one) && fits(one));
+  const isSure = (one: Request) => isQuestion(one) || isNamesake(message, one.question);
+  const known = requests.filter((one) => isOut(one) && fits(one));
+  const fitting = heardOf(known, isSure);
   const open = fitting.filter((one) => !isAnswered(one) && (isOpen(one) || !isOverdue(one)));
   if (open.length === 1) noteTime(open[0]);
   const next = inTurn(open);
@@ -162,8 +153,7 @@ function mayBeOlder(message: string, deed: Request) {
 function hearWord(message: string) {
   const isDone = (one: Request) => isDeed(one) && isJust(one.answeredAt);
   const waits = (one: Request) => (isDeed(one) ? isWaitedFor(one) : isQuestion(one));
-  const isHeard = whatIsHeard();
-  const open = requests.filter((one) => isOpen(one) && isOut(one) && isHeard(one) && isExpected(one) && waits(one));
+  const open = heardOf(requests.filter((one) => isOpen(one) && isOut(one) && isExpected(one) && waits(one)));
   // Why not is said sooner than all that a page shows.
   const told = requests.find(isDone) ?? open.find((one) => !isEarly(one)) ?? open[0];
   if (!told) return undefined;

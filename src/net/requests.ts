@@ -127,8 +127,6 @@ export const isLike = (one: Said, other: Said) => one.question === other.questio
 export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuffer, isSent: boolean, lasts = false) {
   const said = { question, frame: frameData };
   const open = kind === 'does' && requests.find((one) => isLike(one, said) && isOpen(one) && isWaitedFor(one));
-  // There can't be an answer before this one is back.
-  if (isSent && !open && kind !== 'freely' && question !== HEART_BEAT) outside.connection.beat?.();
   const now = { number: ++count, press: presses.current || presses.count, isDirect: presses.isDirect };
   madeAt = frame.now;
   lookAfterAnswers();

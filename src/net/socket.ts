@@ -2,7 +2,7 @@ import { presses } from '../engine/presses';
 import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
-import { forgetPace } from './pace';
+import { forgetPace, isSlow } from './pace';
 import type { Kind } from './questions';
 import { forgetRequests, noteLost, noteRepeated, noteRequest, noteSent, type Request, requestsOf } from './requests';
 import type { ClientFields } from './wire/messages';
@@ -116,6 +116,8 @@ export function send(id: number, name: keyof ClientFields, kind: Kind = 'does', 
   // What was said earlier may still wait for the server to take the player back.
   const isInTurn = !queue.length || FIRST.includes(name);
   const isOut = isConnect && socket?.readyState === OPEN && isInTurn;
+  // What comes before this heartbeat is back can't be about the deed.
+  if (isOut && kind === 'does' && isSlow()) outside.connection.beat?.();
   if (!noteRequest(question, kind, frame, isOut, lasts)) return;
   if (kind === 'does' || (kind === 'freely' && presses.current)) presses.said = presses.current || presses.count;
   if (isOut) socket!.send(frame);
@@ -155,9 +157,9 @@ export function repeat({ question, kind, frame, sentAt }: Request) {
 /** A new login: what was still to be said belongs to the former one. */
 export function clearMsgQueue() {
   queue = [];
+  overdue = 0;
   forgetRequests();
   forgetPace();
-  overdue = 0;
 }
 
 /** Whatever `work` would send goes nowhere. */
