@@ -22,7 +22,8 @@ import {
 // Whom a message answers. The server doesn't say, but it takes what it hears in turn, and at much the same pace:
 //
 // 1. A message is for the oldest request that it fits and that is due: not for what has only just been said, nor for what
-//    should long have had an answer while something later waits (`pace.ts`).
+//    should long have had an answer while something later waits (`pace.ts`), nor for a deed that nobody waits for, if it
+//    also fits something else.
 // 2. Whatever else comes right behind an answer is a part of it. Only what is named like a deed is always about that.
 // 3. A word, such as why not, is for the deed that has just been answered, or else for what is due. It ends a question,
 //    whose answer may still come.
@@ -72,7 +73,8 @@ function takeAnswer(message: string, questions: readonly Question[]) {
   const fitting = heardOf(known, isSure);
   const open = fitting.filter((one) => !isAnswered(one) && (isOpen(one) || !isOverdue(one)));
   if (open.length === 1) noteTime(open[0]);
-  const next = inTurn(open);
+  const awaited = open.filter(isWaitedFor);
+  const next = inTurn(awaited.length ? awaited : open);
   const former = isNamed ? undefined : partOf(fitting, message, next);
   const request = former ?? next ?? latePart(fitting, message);
   if (request) noteAnswer(request, message);
