@@ -130,7 +130,8 @@ export abstract class BasePanel extends PanelView {
       noteAnswer(this, cause, true);
       this.comeUp();
     } else this.redraw();
-    if (opens && request?.isDirect) this.screen.riseFor(request);
+    // A page that has only asked for its hub isn't there yet.
+    if (opens && this.isOpen && request?.isDirect) this.screen.riseFor(request);
   }
 
   /** The page that holds it, if it is a part of one. */

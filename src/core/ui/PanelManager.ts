@@ -155,7 +155,8 @@ export class PanelManager {
   private static tell(entry: Screen, hook: 'onRefresh' | 'catchUp' | 'onHide' | 'onResize' | 'onReconnect') {
     // What it asks by itself is no press of the player's, and takes back nothing that he has chosen.
     const run = () => asPartOf(presses.current, () => entry[hook]?.());
-    if (entry.isReady) guarded(() => noteRepeated(requestsOf(run)));
+    // The city comes back with what has waited for it, such as adverts that are still to be asked for.
+    if (entry.isReady) guarded(() => (entry.isScene?.() ? run() : noteRepeated(requestsOf(run))));
   }
 
   /** Only the battle stage comes to lie above panels; the maps of places are there before them. */

@@ -35,12 +35,19 @@ class Board extends panel({ scene: 'board.scene', full: true, controls: {} }) {
   }
 }
 class Elsewhere extends panel({ scene: 'elsewhere.scene', full: true, controls: {} }) {}
+class City extends panel({ scene: 'city.scene', full: true, controls: {} }) {
+  isScene = () => true;
+  override onRefresh() {
+    ask();
+  }
+}
 
 const tower = showBlank(Tower);
 const floor = showBlank(Floor);
 const elsewhere = showBlank(Elsewhere);
 const dialog = showBlank(Dialog);
 const board = showBlank(Board);
+const city = showBlank(City);
 const { push } = fakeServer();
 
 declare module '../../net/routes' {
@@ -86,7 +93,7 @@ beforeEach(() => {
   Object.assign(tower, { GC_MAIL_DEL: store, GC_FRIEND_BLACK_DEL: store, GC_MAIL_ALL_DEL: store });
   tower.score = 0;
   install({ panel: (name) => (name === 'TestFloor' ? floor : tower), connection: nobody });
-  for (const page of [floor, tower, elsewhere, dialog, board]) press(() => page.close());
+  for (const page of [floor, tower, elsewhere, dialog, board, city]) press(() => page.close());
   press(() => {});
 });
 
@@ -164,6 +171,13 @@ test('what a page asks by itself as it is seen again explains no other page', ()
 });
 
 test('what the server may open by itself comes as news, but as an answer only to whoever still wants it', () => {
+test('what has waited for the city, such as an advert, opens as he comes back to it', () => {
+  for (const page of [city, elsewhere]) press(() => page.open());
+  press(() => elsewhere.close());
+  answer(1);
+  expect(tower.isOpen).toBe(true);
+});
+
   push('GC_MAIL_ALL_DEL', { uuids: '1' });
   expect(tower.isOpen).toBe(true);
   press(() => tower.close());

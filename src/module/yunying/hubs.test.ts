@@ -175,6 +175,15 @@ test('whoever is led to a page of the recharge hub gets the hub; what is pushed 
   expect([sentNow(), openPages()]).toEqual([[], []]);
 });
 
+test('a page that has only asked for its hub rises above nothing, also where an earlier page is still loading', () => {
+  const slow = new (class extends panel({ scene: 'slow.scene', full: true, controls: {} }) {})();
+  slow.open();
+  asPartOf(++presses.count, () => MsgSender.CG_PANEL_OPEN(TOPUP, ''), true);
+  push('GC_TOPUP_QUERY');
+  expect(PanelManager.openList).toEqual([slow]);
+  slow.close();
+});
+
 test('every tab of the recharge hub asks, and whatever page answers comes into it', () => {
   openHub(RECHARGE, 0, { dataSource: [7777, 8888].map((panelID, id) => ({ id, panelID })) });
   expect(sentNow()).toEqual([['CG_PANEL_OPEN', 7777, '0', 0]]);
