@@ -8,7 +8,9 @@ import { PanelManager } from './core/ui/PanelManager';
 import { showBlank } from './core/ui/testing';
 import './core/ui/Alert';
 import './core/ui/RulePanel';
+import { frame } from './engine/frame';
 import { asPartOf, presses } from './engine/presses';
+import { outside } from './net/install';
 import { MsgSender } from './net/MsgSender';
 import { gated, questionsOf } from './net/questions';
 import { shown } from './net/showing';
@@ -20,6 +22,9 @@ import './game';
 const { messages, records } = parseCatalogue(areas);
 const { bring, push } = fakeServer();
 for (const method of ['error', 'warn', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+
+/** The player has a fight before him. */
+const busy = vi.spyOn(outside, 'isBusy').mockReturnValue(true);
 
 type Message = keyof ServerFields;
 
@@ -92,7 +97,7 @@ function opensBy(say: () => void) {
 const namesOf = (opened: readonly Opening[], ...gates: Opening['gate'][]) =>
   opened.filter((one) => gates.includes(one.gate)).map((one) => one.panel.constructor.name);
 
-test('no page opens unasked; each opens with its answer, and leaves alone who has gone elsewhere or closed it', {
+test('who is busy sees no page unasked; each opens with its answer, and leaves alone who has gone elsewhere or closed it', {
   timeout: 60_000,
 }, () => {
   const faults = new Set<string>();
@@ -119,6 +124,38 @@ test('no page opens unasked; each opens with its answer, and leaves alone who ha
   }
   expect([...faults]).toEqual([]);
   expect(opened.size).toBeGreaterThan(150);
+});
+
+/** Dialogs that nobody but the player opens. */
+const onlyAsked = [
+  'GC_JCTEAM_REWARD_QUERY: JjcTeamRewardPanel',
+  'GC_KINGWAR_GOD_BOARD_QUERY: KingGodReward',
+  'GC_KINGWAR_GOD_RANK_REWARD: KingGodReward',
+];
+
+test('what the server shows by itself opens as if the player had asked for it', { timeout: 60_000 }, () => {
+  const faults = new Set<string>();
+  busy.mockReturnValue(false);
+  for (const name of gated() as Message[]) {
+    for (const fields of variantsOf(name) as Given<ServerFields[Message]>[]) {
+      beginAnew();
+      const asked = namesOf(
+        opensBy(() => bring(name, fields)),
+        'wanted',
+      );
+      beginAnew();
+      // What he has just closed stays closed.
+      frame.tick(1100);
+      const opened = namesOf(
+        opensBy(() => push(name, fields)),
+        'wanted',
+        'all',
+      );
+      for (const page of asked) if (!opened.includes(page)) faults.add(`${name}: ${page}`);
+    }
+  }
+  busy.mockReturnValue(true);
+  expect([...faults].sort()).toEqual(onlyAsked);
 });
 
 /** Login, tutorial and fights know when they may come. */

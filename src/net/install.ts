@@ -32,6 +32,8 @@ export const outside = {
   },
   /** Has the open pages told anew. */
   renew: () => {},
+  /** The player is still on his way into the game, or has a fight before him. */
+  isBusy: () => false,
   connection: nobody,
   /** `MsgHandler` as the host page has it, where it may have been wrapped; none means our own. */
   exportedHandler: (): SocketListener | undefined => undefined,

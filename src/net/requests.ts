@@ -60,6 +60,8 @@ export const LONGEST_WAIT = 10_000;
 const LONGEST_MEMORY = 30_000;
 
 /** The oldest first. */
+/** In ms. So long a player may take to pay. */
+const LONGEST_PAYMENT = 600_000;
 export let requests: readonly Request[] = [];
 let count = 0;
 /** When the last request was made. */
@@ -68,9 +70,17 @@ let madeAt = -1;
 let heardAt = Number.NEGATIVE_INFINITY;
 /** Questions without an answer that the present connection hasn't seen yet. */
 const lost: Request[] = [];
+/** By question the last one, answered or not: `requests` forgets what is done. */
+const latest = new Map<Question, Request>();
 
 /** How many requests there have been. */
 export const countRequests = () => count;
+/** Something may still come of these. */
+export const saidLately = () => [...latest.values()].filter((one) => ageOf(one) < LONGEST_WAIT || isPayment(one));
+
+/** Money comes from outside the game, and then the page that has sold the pack is told anew. */
+export const isPayment = (one: Request) => one.question === 'CG_BUY_CHECK' && ageOf(one) < LONGEST_PAYMENT;
+
 export const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
 
 /** The server knows of it, and may answer. */
@@ -131,13 +141,12 @@ export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuff
   madeAt = frame.now;
   lookAfterAnswers();
   // Who asks for it once more still wants to see what comes of it.
-  if (open) Object.assign(open, now);
-  else requests = [...requests.filter(isRemembered), makeRequest()];
+  const request = open
+    ? Object.assign(open, now)
+    : { ...now, ...said, kind, lasts, sentAt: isSent ? frame.now : Number.POSITIVE_INFINITY };
+  if (!open) requests = [...requests.filter(isRemembered), request];
+  latest.set(question, request);
   return !open;
-
-  function makeRequest(): Request {
-    return { ...now, ...said, kind, lasts, sentAt: isSent ? frame.now : Number.POSITIVE_INFINITY };
-  }
 }
 
 const isRemembered = (one: Request) => isFresh(one) || isOpen(one) || (!isAnswered(one) && ageOf(one) < LONGEST_MEMORY);
@@ -220,6 +229,7 @@ export function forgetRequests() {
 }
 
 /**
+  latest.clear();
  * A new connection: what went out over the former one gets no answer. Returns the frames of what `lasts`, to go out again;
  * the questions wait in `lostQuestions`.
  */

@@ -74,7 +74,8 @@ interface Choice<M extends Message> {
 /**
  * What happens to a message:
  * - `{ opens: 'JjcPanel' }`: the panel's method of the message's own name stores the fields, and no more. Then the panel
- *   opens, rises or draws anew, as whoever has asked for it still wants it; a `Word` of the method keeps it from that.
+ *   opens, rises or draws anew, as whoever has asked for it still wants it, or where nobody has asked for anything of the
+ *   kind; a `Word` of the method keeps it from that.
  *   `answers` helps to find out who has asked: whatever page comes after a press on an icon or an item opens, too
  * - `{ fills: 'JjcPanel' }`: the same, but it opens nothing
  * - `{ shows: (attrs) => panels.AttrTip.open(attrs) }`: a tip, a dialog or a popup for something that belongs to no screen

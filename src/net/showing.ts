@@ -2,18 +2,23 @@ import { frame } from '../engine/frame';
 import { asPartOf, presses } from '../engine/presses';
 import { timers } from '../engine/timers';
 import { answering, answerNow, asAnswer, isExpected, laterLike } from './answers';
+import { outside } from './install';
 import { isKin, opensAny, type Question, questionsOf } from './questions';
 import {
   ageOf,
   DOUBT,
   isAfter,
   isAnswered,
+  isDeed,
   isFresh,
   isLike,
   isOpen,
+  isPayment,
+  isWaitedFor,
   LONGEST_WAIT,
   type Request,
   requests,
+  saidLately,
   unansweredOf,
 } from './requests';
 
@@ -24,6 +29,8 @@ import {
 // 2. Nothing shows to a player who has gone elsewhere since his press, but for what was won or done.
 // 3. What opens behind an icon or an item, only the server knows, and a deed may lead to any page of its feature. Each
 //    press explains one page.
+// 4. What comes though nothing was said lately that could have led to it, the server shows by itself: that opens, too,
+//    unless the player is busy or has just closed it.
 
 /** What an answer does to a page, until it is known that it is the last one: by the step that does it. */
 const held = new Map<object, { request: Request; answer: ReturnType<typeof answerNow>; work: () => void }>();
@@ -72,6 +79,17 @@ export function explainNews() {
   return unexplained(ofFeature ?? lastDone((one) => one.isDirect && opensAny(one.question)));
 }
 
+/** What nobody has asked for isn't news of what is being done either. Whoever is busy is left alone. */
+export function comesByItself() {
+  const { message } = answerNow();
+  if (outside.isBusy()) return false;
+  const isAbout = (one: Request) =>
+    questionsOf(message).includes(one.question) || (isDeed(one) && isKin(message, one.question));
+  const isGoingOn = (one: Request) =>
+    (opensAny(one.question) || (isDeed(one) && isWaitedFor(one))) && (isOpen(one) || isFresh(one));
+  return !saidLately().some((one) => isAbout(one) || isGoingOn(one) || isPayment(one));
+}
+
 /** It has led to no page yet. */
 const unexplained = (request: Request | undefined) => (request?.hasPage ? undefined : request);
 
@@ -98,11 +116,12 @@ export const shown: { now?: { readonly request?: Request; readonly unasked: bool
 export function showAsked(request: Request | undefined, unasked: boolean, show: () => void) {
   const isMeant = ({ kind, question }: Request) => kind === 'does' || opensAny(question);
   const asked = request ?? (unasked ? undefined : unexplained(lastDone(isMeant)));
+  const isPushed = unasked || (!asked && comesByItself());
   const hasStayed = asked !== undefined && presses.moved <= asked.press;
-  if (!hasStayed && !unasked) return;
+  if (!hasStayed && !isPushed) return;
   if (asked && !unasked) asked.hasPage = true;
   const former = shown.now;
-  shown.now = { request: asked, unasked };
+  shown.now = { request: asked, unasked: isPushed };
   try {
     asPartOf(asked?.press ?? 0, show, hasStayed);
   } finally {

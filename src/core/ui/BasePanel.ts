@@ -2,7 +2,7 @@ import { scrolling } from '../../engine/controls/ScrollArea';
 import { presses } from '../../engine/presses';
 import { answering, isToldAgain } from '../../net/answers';
 import type { Request } from '../../net/requests';
-import { explainNews, settle, shown } from '../../net/showing';
+import { comesByItself, explainNews, settle, shown } from '../../net/showing';
 import { Told } from '../../net/Told';
 import { CG_PANEL_OPEN } from '../../net/wire/senders/core';
 import { forgetAnswers, noteAnswer, tellAnew } from './askAgain';
@@ -116,7 +116,7 @@ export abstract class BasePanel extends PanelView {
 
   /**
    * A message has stored what the panel shows. It opens if that answers a question of the player's that he still wants
-   * answered, rises above what has covered it since, or draws anew.
+   * answered, or comes by itself; it rises above what has covered it since, or draws anew.
    */
   arrive(request: Request | undefined, opens: boolean, unasked = false, wireID = this.wireID) {
     this.wireID = wireID;
@@ -168,9 +168,9 @@ export abstract class BasePanel extends PanelView {
     return (isPopup && !(now.request && this.isFull)) || this.interest.returns(now.request);
   }
 
-  /** Whether the player still wants what he has asked for. */
+  /** Whether the player still wants what he has asked for, or the server shows it by itself. */
   protected isWanted(request: Request | undefined) {
-    return this.interest.lasts(request);
+    return request ? this.interest.lasts(request) : !this.interest.isJustLeft && comesByItself();
   }
 
   /** A full page has come to lie above it. */

@@ -1,5 +1,6 @@
+import { frame } from '../../engine/frame';
 import { presses } from '../../engine/presses';
-import { countRequests, isAfter, type Moment, type Request } from '../../net/requests';
+import { countRequests, DOUBT, isAfter, type Moment, type Request } from '../../net/requests';
 
 const NEVER: Moment = { press: -1, number: -1 };
 const present = (): Moment => ({ press: presses.current || presses.count, number: countRequests() });
@@ -17,6 +18,7 @@ export function noteFight() {
 /** Whether the player still wants to see a page when the answer comes that it shows. */
 export class Interest {
   private left = NEVER;
+  private leftAt = Number.NEGATIVE_INFINITY;
   /** When he asked for the page that has come to lie above it. */
   private covered = NEVER;
 
@@ -30,6 +32,12 @@ export class Interest {
   /** Whoever closes it doesn't want what is still on its way to open it. */
   noteLeft() {
     this.left = present();
+    this.leftAt = frame.now;
+  }
+
+  /** What comes now may have been on its way when he closed it. */
+  get isJustLeft() {
+    return frame.now - this.leftAt < DOUBT;
   }
 
   noteCovered() {
@@ -37,8 +45,8 @@ export class Interest {
   }
 
   /** He has asked for the page, and has neither closed it since nor gone elsewhere. */
-  lasts(request: Request | undefined) {
-    return request !== undefined && isAfter(request, this.left) && this.isNear(request);
+  lasts(request: Request) {
+    return isAfter(request, this.left) && this.isNear(request);
   }
 
   /** The same for a dialog that serves many: the press that closes it may ask for what it shows next. */

@@ -76,6 +76,7 @@ routes({
     to: { 9903: { shows: shown, answers: 9903, unasked: true }, 9904: { shows: shown, answers: 9904 } },
   },
   GC_HERO_DEL: [],
+  GC_SHOP_BUY: [],
   GC_MAIL_ALL_DEL: { opens: 'TestTower', answers: INVITATION, unasked: true },
   GC_MAIL_READ: { opens: 'TestFloor', answers: FLOOR },
   GC_HERO_LOCK: { shows: () => elsewhere.open(), answers: OTHER },
@@ -170,7 +171,6 @@ test('what a page asks by itself as it is seen again explains no other page', ()
   expect([board.visible, tower.isOpen]).toEqual([true, false]);
 });
 
-test('what the server may open by itself comes as news, but as an answer only to whoever still wants it', () => {
 test('what has waited for the city, such as an advert, opens as he comes back to it', () => {
   for (const page of [city, elsewhere]) press(() => page.open());
   press(() => elsewhere.close());
@@ -178,6 +178,7 @@ test('what has waited for the city, such as an advert, opens as he comes back to
   expect(tower.isOpen).toBe(true);
 });
 
+test('what the server may open by itself comes as news, but as an answer only to whoever still wants it', () => {
   push('GC_MAIL_ALL_DEL', { uuids: '1' });
   expect(tower.isOpen).toBe(true);
   press(() => tower.close());
@@ -189,9 +190,33 @@ test('what has waited for the city, such as an advert, opens as he comes back to
   expect(tower.isOpen).toBe(false);
 });
 
-test('news opens nothing, but is kept', () => {
+test('what the server shows by itself opens, but not where he has just closed it or is busy: then it is kept', () => {
   answer(3);
   expect([tower.isOpen, tower.score]).toEqual([false, 3]);
+  frame.tick(1100);
+  install({ isBusy: () => true });
+  answer(4);
+  expect([tower.isOpen, tower.score]).toEqual([false, 4]);
+  install({ isBusy: () => false });
+  answer(5);
+  expect([tower.isOpen, tower.drawn]).toEqual([true, 5]);
+  press(ask);
+  answer(6);
+  press(() => tower.close());
+  frame.tick(1100);
+  MsgSender.CG_FRIEND_LIST();
+  answer(7);
+  expect(tower.isOpen, 'that may be about what he has asked for lately').toBe(false);
+});
+
+test('money that comes after he has left the page that sells brings nobody back there', () => {
+  press(ask);
+  answer(1);
+  press(() => MsgSender.CG_BUY_CHECK(1));
+  press(() => tower.close());
+  frame.tick(60_000);
+  answer(2);
+  expect([tower.isOpen, tower.score]).toEqual([false, 2]);
 });
 
 test('who has closed it or gone elsewhere meanwhile is left alone', () => {
@@ -279,6 +304,7 @@ test.each([
   ["a deed of the page's own feature", () => MsgSender.CG_MAIL_ALL_GET(), true],
   ['something to buy', () => MsgSender.CG_SHOP_BUY(1, 1, 1, 1), false],
 ])('after a press on %s the server may open any page: %o', (_name, send, opens) => {
+  frame.tick(1100);
   press(send);
   answer(1);
   expect(tower.isOpen).toBe(opens);

@@ -8,6 +8,7 @@ import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
+import { outside } from '../../net/install';
 import { ItemData, RoleBase, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
 import { assistWish, ClanWishes } from '../mainUI/chat/ClanWishes';
@@ -156,10 +157,12 @@ test('whoever is let in while he looks for a clan sees it in the place of the li
   expect([hall.isOpen, list.isOpen]).toEqual([true, false]);
 });
 
-test('whoever waits for his clan with the list open enters it, and nobody else is called there', () => {
+test('whoever waits for his clan with the list open enters it, and nobody is called there from a fight', () => {
   const courtyard = ClanPanel.getInstance();
   push('GC_UNION_ENTER');
+  const busy = vi.spyOn(outside, 'isBusy').mockReturnValue(true);
   expect(courtyard.isOpen).toBe(false);
+  busy.mockRestore();
   const list = showBlank(ClanListPanel);
   push('GC_UNION_ENTER');
   expect([courtyard.isOpen, list.isOpen]).toEqual([true, false]);

@@ -7,6 +7,7 @@ import { onFreshLogin } from '../../data/freshLogin';
 import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { Node } from '../../engine/ui';
+import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { requestsOf, unansweredOf } from '../../net/requests';
 import { settle } from '../../net/showing';
@@ -284,6 +285,10 @@ onFreshLogin(() => {
   CombatManager.leaveBackstage();
 });
 
+/** The city's menu is still to come, and would cover whatever opens before it. */
+const isEntering = () => Boolean(panels.SceneLoading.parent) && !panels.TiangongPanel.isOpen;
+
+install({ isBusy: () => CombatManager.isBusy || isEntering() });
 register({ CombatManager: { getInstance: () => CombatManager } });
 
 declare module '../../core/panel' {

@@ -1,8 +1,12 @@
 import { panels } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
+import { answering } from '../../net/answers';
 import { routes } from '../../net/routes';
 
 const NOW = 0;
+
+/** The server never shows it by itself. */
+const isAsked = () => answering() !== undefined;
 
 export const KingWarFightDispatch = routes({
   GC_KINGWAR_GOD_DOOR_QUERY: { opens: 'KingWarFightPanel', answers: PanelId.PANEL_ID_2215 },
@@ -25,8 +29,8 @@ export const KingWarFightDispatch = routes({
   },
 
   // Ranks and fame
-  GC_KINGWAR_GOD_BOARD_QUERY: { opens: 'KingGodReward' },
-  GC_KINGWAR_GOD_RANK_REWARD: { opens: 'KingGodReward' },
+  GC_KINGWAR_GOD_BOARD_QUERY: { opens: 'KingGodReward', when: isAsked },
+  GC_KINGWAR_GOD_RANK_REWARD: { opens: 'KingGodReward', when: isAsked },
   GC_KINGWAR_MINGREN_LOGIC: { opens: 'KingWarFightHonorPanel', answers: 'CG_KINGWAR_MINGREN_QUERY' },
   GC_KINGWAR_MINGREN_MIDDLE: { opens: 'KingWarFightHonorPanel', answers: 'CG_KINGWAR_MINGREN_QUERY' },
   GC_KINGWAR_GOD_MOBAI_DO: [{ fills: 'HonorServerPage' }, drawHall],

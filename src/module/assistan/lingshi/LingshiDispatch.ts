@@ -45,7 +45,7 @@ export const LingshiDispatch = routes({
     shows: (_id, stage, desc) => panels.CommonUpPanel.open(CommonUpType.LINGSHI_FAXIANG, stage, desc),
     unasked: true,
   },
-  GC_TUTENG_BASE_QUERY: { opens: 'LingshiPanel' },
+  GC_TUTENG_BASE_QUERY: { fills: 'LingshiPanel' },
   GC_TUTENG_RED_TAG: 'LingshiPanel',
 
   // Whom it assists, and what it wears

@@ -1,6 +1,7 @@
 import { panels } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
+import { answering } from '../../../net/answers';
 import { routes } from '../../../net/routes';
 import { CombatManager } from '../../combat/CombatManager';
 import { JjcTeamCd } from './JjcTeamCd';
@@ -26,6 +27,7 @@ export const JjcTeamDispatch = routes({
   GC_JJCTEAM_CD: (type, seconds) => JjcTeamCd.GC_JJCTEAM_CD(type, seconds),
   GC_JJCTEAM_BOARD_LIST: 'JjcTeamRankPanel',
   GC_JJCTEAM_BOARD_QUERY: { opens: 'JjcTeamRankPanel' },
-  GC_JCTEAM_REWARD_QUERY: { opens: 'JjcTeamRewardPanel' },
+  // The server never shows it by itself.
+  GC_JCTEAM_REWARD_QUERY: { opens: 'JjcTeamRewardPanel', when: () => answering() !== undefined },
   GC_JJCTEAM_LOG: { opens: 'JjcTeamLogPanel' },
 });

@@ -31,8 +31,8 @@ beforeEach(() => {
 
 test('the tabs ask for their funds; where the selected one has gone, the last one is shown', () => {
   const tabs = [2027, 2028, 2025].map((panelID) => ({ panelID, name: 'fund' }));
-  push('GC_FUND_TAB', { panelID: 2029, tabs });
   const hub = showBlank(FundPanel);
+  push('GC_FUND_TAB', { panelID: 2029, tabs });
   hub.ui.tabList.mouseHandler?.('click', 2, new Press(hub, 0, 0));
   expect(said()).toEqual(['CG_PANEL_OPEN 2027 0 0', 'CG_PANEL_OPEN 2025 0 0']);
   push('GC_FUND_TAB', { panelID: 2029, tabs: tabs.slice(0, 2) });

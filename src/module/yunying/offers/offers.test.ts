@@ -99,8 +99,8 @@ test('the VIP page asks for nothing by itself, and its box opens when its time i
     { id: 5, state: 1 },
     { desc: '特权', needLv: 9 },
   ];
-  push('GC_VIP_POWER_QUERY', { nowLv: 3, maxLv: 15, list, dailyGetExp: 90, dotList: [0, 1] });
   const page = showBlank(Vip);
+  push('GC_VIP_POWER_QUERY', { nowLv: 3, maxLv: 15, list, dailyGetExp: 90, dotList: [0, 1] });
   const { listLevels, listPowers, claim, boxExp, redExp, price } = page.ui;
   expect([listLevels.array.length, listPowers.array.length, redExp.visible, sentNow()]).toEqual([16, 1, false, []]);
   for (const _tap of [1, 2]) tap(claim.children[0]);
