@@ -93,6 +93,10 @@ export class MohuPanel extends panel({
     });
   }
 
+  override askAgain() {
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2345, String(this.info.absID));
+  }
+
   /** What is paid with may come from elsewhere. */
   override onRefresh() {
     this.askAgain();
@@ -161,7 +165,7 @@ export class MohuPanel extends panel({
   }
 
   private showForged({ kind, fires, items }: Forged) {
-    const { costItem, cost1, cost2, absID } = this.info;
+    const { costItem, cost1, cost2 } = this.info;
     const lines = fires.map(({ name, color }) => getLang('燃起了{1}', [font(esc(name), Global.color[color])]));
     FloatTipStack.showArr(
       lines,
@@ -176,7 +180,7 @@ export class MohuPanel extends panel({
     // What is left after this forging comes with the page's next answer.
     const owned = () => this.info.costItem.cnt;
     panels.WukuRewardPanel.show(items, null, '', false, [label, cost, again, owned]);
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2345, String(absID));
+    this.askAgain();
   }
 }
 
