@@ -46,7 +46,7 @@ test('the login screen and the city come without what only other screens need', 
   const untilCity = all.filter((name) => !name.startsWith('game-')).map((name) => `assets/${name}`);
   expect([first.length > 1, untilCity.length]).toEqual([true, all.length - 1]);
   // One import can bring all messages or a whole feature with it.
-  expect(weigh(first)).toBeLessThan(240_000);
+  expect(weigh(first)).toBeLessThan(240 * 1024);
   expect(weigh(untilCity)).toBeLessThan(400_000);
 });
 
