@@ -239,6 +239,24 @@ test('a button that names the message with the new state waits for that', () => 
   expect(tap(button)).toBe(2);
 });
 
+test('where the new state does not follow the answer, the pages are told soon, or nobody waits for it', () => {
+  const button = new Button();
+  once(button, ask, 'GC_HERO_LOCK');
+  tap(button);
+  push('GC_HERO_UP_DO', {});
+  pass(1);
+  expect(tap(button)).toBe(2);
+  MsgSender.clearMsgQueue();
+  install({ renew: () => MsgSender.CG_HERO_DETAIL('li') });
+  tap(button);
+  push('GC_HERO_UP_DO', {});
+  pass(1);
+  expect(tap(button)).toBe(4);
+  push('GC_HERO_DETAIL', {});
+  expect(tap(button)).toBe(5);
+  install({ renew: () => {} });
+});
+
 test('a press that asks for nothing holds no button', () => {
   const button = new Button();
   let canPay = false;

@@ -54,33 +54,35 @@ export const HEART_BEAT = 'CG_HEART_BEAT';
 export const DOUBT = 1000;
 /** In ms. The pages are told anew if a deed has got nothing by then. */
 const DOUBTFUL = 4000;
+/** In ms. What a deed has changed is told right behind its answer, if at all. */
+const BEHIND = 500;
 /** In ms. What has got nothing by then is given up, once the server is heard again. */
 export const LONGEST_WAIT = 10_000;
 /** In ms. What has got no answer by then opens nothing any more. */
 const LONGEST_MEMORY = 30_000;
-
-/** The oldest first. */
 /** In ms. So long a player may take to pay. */
 const LONGEST_PAYMENT = 600_000;
+
+/** The oldest first. */
 export let requests: readonly Request[] = [];
 let count = 0;
 /** When the last request was made. */
 let madeAt = -1;
 /** When the server was last heard. While it is silent nothing is given up: a line may be dead for long before anybody knows. */
 let heardAt = Number.NEGATIVE_INFINITY;
-/** Questions without an answer that the present connection hasn't seen yet. */
-const lost: Request[] = [];
 /** By question the last one, answered or not: `requests` forgets what is done. */
 const latest = new Map<Question, Request>();
+/** Questions without an answer that the present connection hasn't seen yet. */
+const lost: Request[] = [];
 
-/** How many requests there have been. */
-export const countRequests = () => count;
 /** Something may still come of these. */
 export const saidLately = () => [...latest.values()].filter((one) => ageOf(one) < LONGEST_WAIT || isPayment(one));
 
 /** Money comes from outside the game, and then the page that has sold the pack is told anew. */
 export const isPayment = (one: Request) => one.question === 'CG_BUY_CHECK' && ageOf(one) < LONGEST_PAYMENT;
 
+/** How many requests there have been. */
+export const countRequests = () => count;
 export const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
 
 /** The server knows of it, and may answer. */
@@ -193,7 +195,7 @@ export function lookInto(...deeds: readonly Request[]) {
   const canTell = requests.some((one) => isQuestion(one) && isOut(one) && isOpen(one));
   for (const deed of deeds) {
     deed.isDoubtful = canTell;
-    if (deed.isLost && !canTell) deed.toldAt = frame.now;
+    if ((deed.isLost || deed.parts) && !canTell) deed.toldAt = frame.now;
   }
 }
 
@@ -214,7 +216,9 @@ function lookNow() {
   const open = requests.filter((one) => one.question !== HEART_BEAT && isOpen(one) && isWaitedFor(one));
   if (!open.length) return;
   outside.connection.beat?.();
-  const isDue = (one: Request) => isDeed(one) && isOut(one) && (one.isDoubtful || ageOf(one) > DOUBTFUL);
+  const isHalfDone = ({ partAt = frame.now }: Request) => frame.now - partAt > BEHIND;
+  const isLate = (one: Request) => one.isDoubtful || isHalfDone(one) || ageOf(one) > DOUBTFUL;
+  const isDue = (one: Request) => isDeed(one) && isOut(one) && isLate(one);
   const isSeen = (deed: Request) => open.some((one) => isQuestion(one) && isBefore(deed, one));
   const doubtful = open.filter((one) => isDue(one) && !isSeen(one));
   if (doubtful.length) lookInto(...doubtful);
@@ -225,11 +229,11 @@ function lookNow() {
 export function forgetRequests() {
   for (const request of requests) request.answeredAt = Number.NEGATIVE_INFINITY;
   requests = [];
+  latest.clear();
   lost.length = 0;
 }
 
 /**
-  latest.clear();
  * A new connection: what went out over the former one gets no answer. Returns the frames of what `lasts`, to go out again;
  * the questions wait in `lostQuestions`.
  */

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { waive } from '../../core/askOnce';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank, tap } from '../../core/ui/testing';
@@ -7,8 +8,8 @@ import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
-import { MsgSender } from '../../net/MsgSender';
 import { outside } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
 import { ItemData, RoleBase, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
 import { assistWish, ClanWishes } from '../mainUI/chat/ClanWishes';
@@ -159,10 +160,10 @@ test('whoever is let in while he looks for a clan sees it in the place of the li
 
 test('whoever waits for his clan with the list open enters it, and nobody is called there from a fight', () => {
   const courtyard = ClanPanel.getInstance();
-  push('GC_UNION_ENTER');
   const busy = vi.spyOn(outside, 'isBusy').mockReturnValue(true);
-  expect(courtyard.isOpen).toBe(false);
+  push('GC_UNION_ENTER');
   busy.mockRestore();
+  expect(courtyard.isOpen).toBe(false);
   const list = showBlank(ClanListPanel);
   push('GC_UNION_ENTER');
   expect([courtyard.isOpen, list.isOpen]).toEqual([true, false]);
@@ -247,6 +248,13 @@ test('an answer of the quiz counts once, and the next question comes even if the
   expect(said()).toEqual([]);
   for (let time = 0; time < 3200; time += 100) frame.tick(100);
   expect(said()).toEqual(['CG_PANEL_OPEN 1015  0']);
+  waive('clan quiz');
+  for (const nowCopy of [4, 5]) {
+    push('GC_UNION_WUXINGJING_QUERY', { nowCopy, leftTime: 60, question });
+    frame.tick(0);
+    tap(quiz.ui.btnLeft);
+  }
+  expect(said()).toEqual(['CG_UNION_WUXINGJING_SELECT 4 1', 'CG_UNION_WUXINGJING_SELECT 5 1']);
 });
 
 test('attempts at the trial are offered again once those just bought are counted; a slain beast calls nobody', () => {

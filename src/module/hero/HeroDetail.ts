@@ -118,7 +118,8 @@ export class HeroDetail extends panel(
     ui.attrs.hideNoAdd = false;
     ui.cost.redColor = '#e0725f';
     once(ui.btnLock, () => MsgSender.CG_HERO_LOCK(currentHero.seenUuid), 'GC_HERO_LOCK');
-    once(ui.btnOneKey, () => MsgSender.CG_HERO_UP_DO_ONEKEY(currentHero.seenUuid), 'GC_HERO_UP_DO');
+    const oneKey = () => MsgSender.CG_HERO_UP_DO_ONEKEY(currentHero.seenUuid);
+    once(ui.btnOneKey, oneKey, ['GC_HERO_UP_DO', 'GC_HERO_UP_QUERY']);
     once(ui.btnRebirth, () => MsgSender.CG_HERO_CHONGSHENG_QUERY(currentHero.seenUuid), 'GC_HERO_CHONGSHENG_QUERY');
     PanelLinks.bind(ui, {
       btnTupo: () => this.askToBreak(),

@@ -1,5 +1,6 @@
 import { panels } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
+import { askAgain } from '../../core/ui/askAgain';
 import { routes } from '../../net/routes';
 
 /** The treasure tells what is in it; any other one opens at once. */
@@ -26,7 +27,7 @@ export const IceSwordDispatch = routes({
 
   GC_ICESWORD_HELP_FRIEND_LIST: { fills: 'IceSwordFriendPanel' },
   GC_ICESWORD_HELP_FRIEND_QUERY: { fills: 'IceSwordFriendPanel' },
-  GC_ICESWORD_HELP_FRIEND_DO: [],
+  GC_ICESWORD_HELP_FRIEND_DO: () => askAgain(panels.IceSwordFriendPanel),
   GC_ICESWORD_HELP_MY: { fills: 'IceSwordFriendPanel' },
   GC_ICESWORD_HELP_MY_DO: { fills: 'IceSwordFriendPanel' },
 });

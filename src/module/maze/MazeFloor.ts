@@ -17,6 +17,19 @@ const FOG_GAP = 300;
 const FIGURE_SCALE = 0.35;
 const BOB = { height: 5, frames: 200 };
 
+/** What a touch leads to: a walk, another floor, or whatever the player meets. */
+const met = [
+  'GC_TJMAZE_UPDATE',
+  'GC_TJMAZE_QUERY',
+  'GC_TJMAZE_DIFF_SELECT_QUERY',
+  'GC_TJMAZE_MONSTER_QUERY',
+  'GC_TJMAZE_HELP_QUERY',
+  'GC_TJMAZE_RECOVER_QUERY',
+  'GC_TJMAZE_HULU_QUERY',
+  'GC_TJMAZE_SHOP_QUERY',
+  'GC_TJMAZE_BUFF_SELECT_LIST',
+] as const;
+
 /** What has happened on the way to a place; it shows once the player has got there. */
 interface Change {
   nowID: number;
@@ -43,7 +56,7 @@ export class MazeFloor extends PanView {
       key: ({ id }) => id,
       make: ({ id }) => {
         const point = new MazePoint(this.info!.bg);
-        point.onClick = onceAtATime(point, () => onTouch(id));
+        point.onClick = onceAtATime(point, () => onTouch(id), met);
         return point;
       },
       draw: (point, data, before) => {

@@ -8,7 +8,7 @@ import type { TjmazeShopInfo } from '../../net/wire/records';
 import { MazeShopItem } from './MazeShopItem';
 import { narrow } from './narrow';
 
-const ANSWER = 'GC_TJMAZE_SHOP_QUERY';
+const ANSWER = ['GC_TJMAZE_SHOP_QUERY', 'GC_TJMAZE_SHOP_CLOSE'] as const;
 
 /** The travelling merchant: whoever has gone to him can buy until the maze is made anew. */
 export class MazeShopPanel extends panel({

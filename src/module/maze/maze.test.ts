@@ -69,8 +69,11 @@ describe('the map', () => {
       [true, true, false],
       [false, false, false],
     ]);
-    placeAt(5).emit('click');
-    expect(said()).toEqual([['CG_TJMAZE_TOUCH', 5]]);
+    for (let walk = 0; walk < 2; walk++) {
+      placeAt(5).emit('click');
+      expect(said()).toEqual([['CG_TJMAZE_TOUCH', 5]]);
+      push('GC_TJMAZE_UPDATE', { nowID: 1 });
+    }
     maze.onRefresh();
     expect(said()).toEqual([['CG_TJMAZE_UPDATE', 5]]);
   });

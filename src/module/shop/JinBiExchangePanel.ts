@@ -60,6 +60,7 @@ export class JinBiExchangePanel extends panel({
 
   GC_JINBI_EXCHANGE_DO(item: ItemData, _unused: number, isDouble: number) {
     if (!this.isOpen || !this.isReady) return;
+    askAgain(this);
     const { ui } = this;
     const gained = `${item.name}x${txtNum(item.cnt)}`;
     SoundManager.playSoleSound(isDouble ? DOUBLE.sound : GAIN.sound);

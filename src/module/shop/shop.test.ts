@@ -185,6 +185,8 @@ test('gold is had once for each answer, and not while a double gain is celebrate
   press();
   expect([dialog.ui.txtTime.text, sentNow()]).toEqual(['', [['CG_JINBI_EXCHANGE_DO', 1]]]);
   push('GC_JINBI_EXCHANGE_DO', { item: { id: 101, cnt: 5, name: '灵石' }, isDouble: 1 });
+  // The new counts may come only to who asks for them.
+  expect(sentNow()).toEqual([['CG_PANEL_OPEN', 1061, '', 0]]);
   push('GC_JINBI_EXCHANGE_QUERY', { leftTime: 0, list });
   press();
   expect([dialog.ui.txtDouble.text, sentNow()]).toEqual(['财源滚滚来，恭喜获得双倍奖励，灵石x5', []]);

@@ -111,7 +111,8 @@ export class StoveQianghua2 extends panel(
     // Before it is known what he wears, the best of the bag could be worse.
     const wearBest = () => Gear.isKnown && MsgSender.CG_ZHUZHAN_EQUIP_PUTON_QUICK(bestOutfit());
     once(ui.btnWear, wearBest, 'GC_ZHUZHAN_EQUIP');
-    once(ui.btnTakeOff, () => MsgSender.CG_ZHUZHAN_EQUIP_PUTOFF_QUICK(), 'GC_ZHUZHAN_EQUIP');
+    const takeOff = () => MsgSender.CG_ZHUZHAN_EQUIP_PUTOFF_QUICK();
+    once(ui.btnTakeOff, takeOff, ['GC_ZHUZHAN_EQUIP', 'GC_ZHUZHAN_EQUIP_PUTOFF']);
     // Both wait for the end of a run over the places, which selects them: it comes with what the run has come to.
     once(ui.btnUp, () => this.press(() => this.strengthen()), 'GC_STOVE_JINGDUAN_UP', this);
     const upAll = () => this.press(() => MsgSender.CG_STOVE_JINGDUAN_UP_QUICK(this.place));

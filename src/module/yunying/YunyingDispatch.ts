@@ -61,7 +61,7 @@ export const YunyingDispatch = routes({
 
   // Shops
   GC_LIMITSHOP_LIST: { opens: 'LimitShop', answers: 2109 },
-  GC_LIMIT_SHOP_UPDATE: { fills: 'LimitShop', answers: 'CG_LIMIT_SHOP_BUY' },
+  GC_LIMIT_SHOP_UPDATE: [{ fills: 'LimitShop', answers: 'CG_LIMIT_SHOP_BUY' }, { fills: 'LimitSalePanel' }],
   GC_LIMIT_SALE_LIST: { opens: 'LimitSalePanel', answers: 2370 },
   GC_SPRING_SHOP_QUERY: { opens: 'SpringShopPanel', answers: 2371 },
   GC_SPRING_SHOP_BUY: [],

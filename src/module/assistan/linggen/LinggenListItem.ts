@@ -37,7 +37,7 @@ export class LinggenListItem extends widget({
     const { figure, txtName } = this.ui;
     txtName.font = Global.font2;
     figure.setPos(60, 46).setScale(0.35);
-    once(this, () => this.press(), 'GC_LINGGEN_DETAIL_QUERY');
+    once(this, () => this.press(), ['GC_LINGGEN_STAR_UP', 'GC_LINGGEN_DETAIL_QUERY']);
   }
 
   protected override draw() {

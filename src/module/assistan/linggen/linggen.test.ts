@@ -88,6 +88,10 @@ describe('the overview', () => {
     expect(press(-1, { state: 1 })).toEqual(['CG_LINGGEN_STAR_UP 3']);
     expect([press(-1), tip.mock.calls.length]).toEqual([[], 2]);
     expect(press(0, { state: 2 })).toEqual(['CG_LINGGEN_DETAIL_QUERY 3']);
+    slot.show(root(3, -1, { state: 1 }) as never);
+    tap(slot);
+    push('GC_LINGGEN_STAR_UP', { op: 1, lingGenItem: root(3, 0) });
+    expect(press(0), 'at once when it has woken').toEqual(['CG_LINGGEN_STAR_UP 3', 'CG_LINGGEN_DETAIL_QUERY 3']);
     const bar = (curSuipian: number, maxSuipian: number) => {
       slot.show(root(3, -1, { curSuipian, maxSuipian }) as never);
       return slot.ui.imgBar.height;

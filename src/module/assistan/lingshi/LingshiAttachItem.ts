@@ -36,10 +36,11 @@ export class LingshiAttachItem extends widget({
   }
 
   protected override init() {
+    const answers = ['GC_TUTENG_ZHUZHAN_PUT', 'GC_TUTENG_ZHUZHAN_QUERY'] as const;
     seatNames.forEach((name, place) => {
       const seat = this.ui[name];
       seat.onClick = () => this.choose(place);
-      seat.onCommand = onceAtATime(this, () => this.command(place), 'GC_TUTENG_ZHUZHAN_PUT');
+      seat.onCommand = onceAtATime(this, () => this.command(place), answers);
     });
   }
 

@@ -1,6 +1,6 @@
 import { askOnce } from '../../../core/askOnce';
 import { countDown } from '../../../core/Countdown';
-import { all, follow, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
+import { all, follow, getLang, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, numberToChinese } from '../../../core/text';
@@ -89,8 +89,6 @@ export class ClanMJPanel extends panel({
 
   protected override init() {
     const { ui } = this;
-    once(ui.btnLeft, () => this.choose(LEFT));
-    once(ui.btnRight, () => this.choose(RIGHT));
     follow(
       ui.boxUnread,
       () => ChatStore.redCnt,
@@ -100,6 +98,9 @@ export class ClanMJPanel extends panel({
       },
     );
     PanelLinks.bind(ui, {
+      // A right answer has no reply of its own: the next question frees them.
+      btnLeft: () => this.choose(LEFT),
+      btnRight: () => this.choose(RIGHT),
       btnChat: () => panels.ChatPanel.open(CLAN_TAB),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE16),
       btnBack: () => this.close(),

@@ -25,7 +25,7 @@ export interface Price {
 export interface PriceActions {
   /** Pays with items, or takes what is free. Money goes its own way. */
   buy: (count: number) => void;
-  answer: keyof Messages;
+  answer: keyof Messages | readonly (keyof Messages)[];
   /** Lets the player choose how many of this he wants at once. */
   many?: ItemData;
   /** Asked before items are spent, as markup. */

@@ -1,5 +1,6 @@
 import { panels } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
+import { askAgain } from '../../../core/ui/askAgain';
 import { routes } from '../../../net/routes';
 
 export const TaskDispatch = routes({
@@ -18,5 +19,5 @@ export const TaskDispatch = routes({
   GC_UP_STAR_PLAN_SUBTAB_LIST: { fills: 'BiographyPanel', answers: 'CG_UP_STAR_PLAN_SUBTAB_QUERY' },
   GC_UP_STAR_PLAN_TASK_GET: 'BiographyPanel',
   GC_UP_STAR_PLAN_BOX_QUERY: { opens: 'BiographyRewardPanel' },
-  GC_UP_STAR_PLAN_BOX_GET: [],
+  GC_UP_STAR_PLAN_BOX_GET: () => askAgain(panels.BiographyRewardPanel),
 });

@@ -60,7 +60,7 @@ export class FriendPanel extends panel({
     once(ui.btnQuick, () => MsgSender.CG_FRIEND_HEART_QUICK(), 'GC_FRIEND_LIST');
     once(ui.btnSearch, () => this.search(), 'GC_FRIEND_FIND');
     once(ui.btnChange, () => MsgSender.CG_FRIEND_RECOMMEND_LIST(), 'GC_FRIEND_RECOMMEND_LIST');
-    once(ui.btnAddAll, () => MsgSender.CG_ADD_FRIEND_QUICK(), 'GC_ADD_FRIEND_QUICK');
+    once(ui.btnAddAll, () => MsgSender.CG_ADD_FRIEND_QUICK(), ['GC_ADD_FRIEND_QUICK', 'GC_FRIEND_ADD_OK']);
     once(ui.btnRefuseAll, () => MsgSender.CG_FRIEND_REFUSE_ALL(), 'GC_FRIEND_REQUEST_DEL');
     once(ui.btnAgreeAll, () => MsgSender.CG_FRIEND_AGREE_ALL(), 'GC_FRIEND_REQUEST_DEL');
     RedDots.bind(ui.redHeart, () => ui.btnQuick.visible && canShareHearts());

@@ -2,6 +2,7 @@ import { Global } from '../../../core/Global';
 import { register } from '../../../core/screen';
 import { frame } from '../../../engine/frame';
 import { MsgSender } from '../../../net/MsgSender';
+import { requestsOf } from '../../../net/requests';
 import type { BuyItem } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 
@@ -32,7 +33,8 @@ export const PayHelper = {
   payDirect(item: BuyItem) {
     if (item.buyID === confirmed.buyID && frame.now - confirmed.time < STORE_MS) return;
     PayHelper.nowItem = item;
-    MsgSender.CG_BUY_CHECK(item.buyID);
+    // Before it confirms anything, the server may ask whether a coupon shall pay.
+    requestsOf(() => MsgSender.CG_BUY_CHECK(item.buyID), ['GC_BUY_CHECK', 'GC_BUY_COUPON_QUERY']);
   },
 
   /** Whether the server has confirmed what is being bought. Each purchase is confirmed once. */

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { Global } from '../../../core/Global';
 import { panel } from '../../../core/screen';
+import '../../../core/ui/Alert';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
@@ -54,6 +55,9 @@ test('two taps on a pack of the list ask once', () => {
   frame.tick(1000);
   cell.emit('click');
   expect(sentNow()).toEqual([['CG_BUY_CHECK', 5]]);
+  push('GC_BUY_COUPON_QUERY', { id: 1 });
+  cell.emit('click');
+  expect(sentNow(), 'the player has been asked whether a coupon shall pay').toEqual([['CG_BUY_CHECK', 5]]);
 });
 
 test.each([

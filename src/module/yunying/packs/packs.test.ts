@@ -15,6 +15,7 @@ import '../chongzhi/PayHelper';
 import { HdExchangePanel } from '../fuli/hdExchange/HdExchangePanel';
 import { HdShop2Panel } from '../fuli/hdShop/HdShop2Panel';
 import { HdShopPanel, linesOf } from '../fuli/hdShop/HdShopPanel';
+import { LimitSalePanel } from '../fuli/hdShop/LimitSalePanel';
 import { LimitShop } from '../fuli/limitShop/LimitShop';
 import '../huodong/ActivityDispatch';
 import { DiscountShopPanel } from '../huodong/shop/DiscountShopPanel';
@@ -142,6 +143,28 @@ test('packs of the week and of the month: a change finds its pack, and the tab s
   expect(page.ui.list.array).toMatchObject([{ id: 2, curCnt: 1 }]);
   page.close();
   expect(ids(showBlank(LimitShop).ui.list)).toEqual([1]);
+});
+
+test.each([
+  ['GC_LIMITSHOP_LIST', LimitShop],
+  ['GC_LIMIT_SALE_LIST', LimitSalePanel],
+] as const)('%s: a pack can be had again as soon as it is told anew, alone or with all others', (message, Page) => {
+  const entry = (curCnt: number) => ({ id: 1, refreshType: 2, curCnt, maxCnt: 9, buyItem: null, useItem: null });
+  push(message, { list: [entry(0)] });
+  const { list } = showBlank<LimitShop | LimitSalePanel>(Page).ui;
+  const row = blankWidget(PackRow);
+  const buy = () => {
+    frame.tick();
+    list.renderHandler?.(row, 0, list.array[0]);
+    tap(buttonOf(row.ui.price));
+    return [list.array, sentNow()];
+  };
+  const bought = (curCnt: number) => [[expect.objectContaining({ curCnt })], [['CG_LIMIT_SHOP_BUY', 1]]];
+  expect(buy()).toEqual(bought(0));
+  push('GC_LIMIT_SHOP_UPDATE', { item: entry(1) });
+  expect(buy()).toEqual(bought(1));
+  push(message, { list: [entry(2)] });
+  expect(buy()).toEqual(bought(2));
 });
 
 test('spring goods are bought from the tab on which they were chosen', () => {

@@ -1,7 +1,7 @@
 import type { List } from '../../../engine/ui';
-import type { Messages } from '../../../net/wire/messages';
 import type { AbsShopItem, LimitShopItem } from '../../../net/wire/records';
 import type { Offer, PackRow } from '../../comp/draw/PackRow';
+import type { PriceActions } from '../../comp/feature/PriceButton';
 
 /** A pack that can be had so many times, in whichever record it comes. */
 export type Pack = AbsShopItem | LimitShopItem;
@@ -23,7 +23,7 @@ export const eventOrder = availableFirst<Sales & { order: number }>((one, other)
 interface Selling<P extends Pack> {
   /** Takes what is free, or pays with items. Money goes its own way. */
   buy: (pack: P) => void;
-  answer: keyof Messages;
+  answer: PriceActions['answer'];
   /** What else is told of a pack. */
   tell?: (pack: P) => Partial<Offer>;
 }

@@ -66,6 +66,9 @@ export class TargetItem extends widget({
 
   private drawPrice(row: Exclude<TargetRow, { kind: 'aim' }>) {
     const price = row.kind === 'money' ? { buyItem: row.buyItem } : { cost: jade(row.newPrice) };
-    this.ui.price.show(price, { buy: () => MsgSender.CG_SEVENDAYTARGET_LIBAO_BUY(row.id), answer: ANSWER });
+    this.ui.price.show(price, {
+      buy: () => MsgSender.CG_SEVENDAYTARGET_LIBAO_BUY(row.id),
+      answer: [ANSWER, 'GC_SEVENDAYTARGET_DAY_QUERY'],
+    });
   }
 }

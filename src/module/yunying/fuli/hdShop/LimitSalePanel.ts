@@ -29,6 +29,10 @@ export class LimitSalePanel extends panel(
     this.currency = currency;
   }
 
+  GC_LIMIT_SHOP_UPDATE(changed: LimitShopItem) {
+    this.packs = this.packs.map((pack) => (pack.id === changed.id ? changed : pack)).sort(inOrder);
+  }
+
   override onRefresh() {
     this.askAgain();
   }
@@ -49,7 +53,7 @@ export class LimitSalePanel extends panel(
     if (currency) ui.num.data = currency;
     showPacks(ui.list, packs, {
       buy: ({ id }) => MsgSender.CG_LIMIT_SHOP_BUY(id),
-      answer: 'GC_LIMIT_SALE_LIST',
+      answer: ['GC_LIMIT_SALE_LIST', 'GC_LIMIT_SHOP_UPDATE'],
       tell: ({ curCnt, maxCnt, zhekou }) => ({
         limit: getLang('每期限购({1}/{2})', [curCnt, maxCnt]),
         isBest: zhekou === 1,

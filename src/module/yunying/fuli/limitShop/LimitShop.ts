@@ -80,7 +80,7 @@ export class LimitShop extends panel(
     const { row } = this.tabs;
     showPacks(this.ui.list, this.of(row?.refreshType ?? 0).sort(inOrder), {
       buy: ({ id }) => MsgSender.CG_LIMIT_SHOP_BUY(id),
-      answer: 'GC_LIMIT_SHOP_UPDATE',
+      answer: ['GC_LIMIT_SHOP_UPDATE', 'GC_LIMITSHOP_LIST'],
       tell: ({ curCnt, maxCnt, zhekou }) => ({
         limit: getLang('限购{1}/{2}', [curCnt, maxCnt]),
         discount: zhekou ? getLang('{1}折', [zhekou]) : '',
