@@ -1,5 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { ClientMessage } from '../../protocol/codec';
+import type { ServerFields } from '../../src/net/wire/messages';
 import type { GameServer } from './GameServer';
 import { Player } from './Player';
 import { startGame } from './start';
@@ -76,4 +77,20 @@ test.each<[purchase: ClientMessage['name'], fields?: object]>([
   const player = new Player('x');
   for (const item of itemsOf(player)) item.cnt = 0;
   expect(gainOf(player, () => say(player, purchase, fields))).toEqual(new Map());
+});
+
+test.each<[ask: ClientMessage['name'], claim: ClientMessage['name'], ids: number[], told: keyof ServerFields]>([
+  ['CG_UNION_GUJIAN_TASK_QUERY', 'CG_UNION_GUJIAN_TASK_GET', [1, 2, 5], 'GC_UNION_GUJIAN_ICON'],
+  ['CG_UNION_BOSS_KILL_REWARD', 'CG_UNION_BOSS_KILL_REWARD_GET', [2, 5], 'GC_UNION_BOSS_KILL_REWARD'],
+  ['CG_UNION_HUNT_DABIAO', 'CG_UNION_HUNT_DABIAO_GET', [1], 'GC_UNION_HUNT_DABIAO'],
+  ['CG_KINGBATTLE_REWARD_QUERY', 'CG_KINGBATTLE_REWARD_GET', [2, 5], 'GC_KINGBATTLE_REWARD_QUERY'],
+])('a dot goes out with the last reward behind it: %s', (ask, claim, ids, told) => {
+  const player = new Player('x');
+  open(player, 1008);
+  say(player, ask, { id: 1, killType: 1, rtype: 1 });
+  const send = vi.spyOn(player, 'send');
+  for (const id of ids) say(player, claim, { type: 1, rtype: 1, id });
+  const pages = send.mock.calls.flatMap(([name, page]) => (name === told ? [JSON.stringify(page)] : []));
+  const dots = pages.map((page) => Number(/"(?:red|dot|redFlag)":(\d)/.exec(page)?.[1]) > 0);
+  expect(dots).toEqual(ids.map((id) => id !== ids.at(-1)));
 });

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { DayCell } from '../../src/module/comp/feature/DayCell';
 import type { TargetItem } from '../../src/module/yunying/sevenDays/TargetItem';
+import type { ItemData } from '../../src/net/wire/records';
 import { Game } from './Game';
 
 let game: Game;
@@ -16,8 +17,13 @@ const ask = (panelID: number, page = '') =>
   game.read(({ MsgSender }, id: number, param: string) => MsgSender.CG_PANEL_OPEN(id, param), panelID, page);
 
 const TODAY = 7;
-const jade = () => game.read(({ BagModel }) => BagModel.getCountByID(102));
 const tapToday = () => game.tap(({ SignInPanel2 }, day: number) => SignInPanel2.ui.list.cellOf(day), TODAY);
+/** What the day promises, and how much of it the player has. */
+const prizeOfToday = () =>
+  game.read(({ BagModel, SignInPanel2 }, day: number) => {
+    const { id, cnt } = (SignInPanel2.ui.list.cellOf(day) as DayCell).ui.grid.data as ItemData;
+    return { cnt, owned: BagModel.getCountByID(id) };
+  }, TODAY);
 const markOfToday = () =>
   game.read(({ SignInPanel2 }, day: number) => (SignInPanel2.ui.list.cellOf(day) as DayCell).ui.txtMark.text, TODAY);
 
@@ -27,8 +33,8 @@ async function openSignIn() {
 }
 
 test('the player signs in, and once more after he has paid', async () => {
-  const before = await jade();
   await openSignIn();
+  const before = await prizeOfToday();
   await tapToday();
   await game.takeReward();
   await expect.poll(markOfToday).toBe('可再领');
@@ -38,12 +44,11 @@ test('the player signs in, and once more after he has paid', async () => {
   await game.until(({ SignInPanel2, FuliPanel }) => !SignInPanel2.isOpen && FuliPanel.isOpen);
   await game.command('paid');
   await game.takeReward();
-  const paid = await jade();
   await openSignIn();
   expect(await markOfToday()).toBe('');
   await tapToday();
   await game.takeReward();
-  expect([(await jade()) - paid, paid > before]).toEqual([100, true]);
+  expect(await prizeOfToday()).toEqual({ ...before, owned: before.owned + 2 * before.cnt });
   await game.tap(({ FuliPanel }) => FuliPanel.ui.btnBack);
 });
 

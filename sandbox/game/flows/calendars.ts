@@ -1,15 +1,21 @@
-import type { Flow } from '../Player';
+import type { Flow, Player } from '../Player';
+import { shownPage } from '../pages';
 import { calendarDetails, MOST_WISHES, prizeOfTree, signInState, todayOf } from '../world/calendars';
 import { claim, hadBy, READY } from '../world/gifts';
 import { GOLD, JADE } from '../world/items';
 
+/** As the client has them: its chests, too, stay claimed. */
+const tellTargets = (player: Player) =>
+  player.send('GC_SEVENDAYTARGET_QUERY', shownPage(player, 'GC_SEVENDAYTARGET_QUERY'));
+
 /** Signing in, once more after a payment; the harvest, and the targets that it completes; wishes. */
 export const flow: Flow = {
-  CG_LOGINSIGN_GET(player) {
+  CG_LOGINSIGN_GET(player, { day }) {
     const { world } = player;
-    if (signInState(world) !== READY) return player.say('奖励已领取');
+    const today = shownPage(player, 'GC_LOGINSIGN_QUERY')?.days.find((entry) => entry.day === day);
+    if (!today || signInState(world) !== READY) return player.say('奖励已领取');
     todayOf(world).signed.push(world.vipExp);
-    player.win([{ id: JADE, cnt: 100 }]);
+    player.win([today.item]);
     player.send('GC_LOGINSIGN_QUERY', calendarDetails.GC_LOGINSIGN_QUERY(world));
   },
   CG_SHOUCAI_GET(player) {
@@ -36,10 +42,10 @@ export const flow: Flow = {
     if (hadBy(player.world).has(pack)) return player.say('已售罄');
     if (id % 10 && !player.pay([{ id: JADE, cnt: 60 }])) return;
     claim(player, pack);
-    player.send('GC_SEVENDAYTARGET_QUERY', calendarDetails.GC_SEVENDAYTARGET_QUERY(player.world));
+    tellTargets(player);
   },
   CG_SEVENDAYTARGET_AIM_GET(player, { id }) {
     claim(player, `aim ${id}`);
-    player.send('GC_SEVENDAYTARGET_QUERY', calendarDetails.GC_SEVENDAYTARGET_QUERY(player.world));
+    tellTargets(player);
   },
 };

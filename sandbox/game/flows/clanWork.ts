@@ -64,7 +64,7 @@ export const flow: Flow = {
     if (!due.length) return;
     for (const goal of due) goal.state = 2;
     player.win(due.flatMap(({ items }) => items));
-    player.send('GC_UNION_HUNT_DABIAO', page!);
+    player.send('GC_UNION_HUNT_DABIAO', shownPage(player, 'GC_UNION_HUNT_DABIAO'));
   },
   CG_UNION_LIVENESS_QUERY: show,
   CG_UNION_LIVENESS_DO(player, { id }) {

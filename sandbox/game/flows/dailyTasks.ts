@@ -1,6 +1,8 @@
 import type { Flow, Player } from '../Player';
-import { livenessOf, taskDetails } from '../world/dailyTasks';
-import { claim } from '../world/gifts';
+import { livenessOf, taskDetails, tasksOf } from '../world/dailyTasks';
+import { claim, READY } from '../world/gifts';
+
+const STAR_STONE = 122;
 
 function claimTask(player: Player, { taskType, taskID }: { taskType: number; taskID: number }) {
   if (!claim(player, `task ${taskType} ${taskID}`)) return;
@@ -13,7 +15,11 @@ const tellPlan = (player: Player) =>
 
 export const flow: Flow = {
   CG_DAILY_TASK_TASK_REWARD_GET: claimTask,
-  CG_DAILY_TASK_DELIVER: claimTask,
+  /** What is handed in is gone. */
+  CG_DAILY_TASK_DELIVER(player, asked) {
+    const task = tasksOf(player.world, asked.taskType).find(({ taskID }) => taskID === asked.taskID);
+    if (task?.status !== READY || player.pay([{ id: STAR_STONE, cnt: task.needCnt! }])) claimTask(player, asked);
+  },
   CG_DAILY_TASK_LIVENESS_REWARD_GET(player, { taskType, rewardIndex }) {
     if (claim(player, `chest ${taskType} ${rewardIndex}`))
       player.send('GC_DAILY_TASK_LIVENESS_REWARD_GET', { taskType, rewardIndex });

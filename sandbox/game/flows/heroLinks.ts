@@ -1,8 +1,8 @@
 import type { Flow, Player } from '../Player';
-import { attrsOf, detailOf } from '../world/growth';
+import { attrsOf } from '../world/growth';
 import type { Hero } from '../world/heroes';
 import { GOLD } from '../world/items';
-import { flow as growth } from './hero';
+import { flow as growth, tellHero } from './hero';
 import { giveAway } from './heroStars';
 
 const HERO_EXP = 202;
@@ -87,6 +87,6 @@ function refund({ world }: Player, { lv }: Hero) {
 function change(player: Player, hero: Hero, changes: Partial<Hero>) {
   Object.assign(hero, changes);
   player.send('GC_HERO_ADD', { hero });
-  player.send('GC_HERO_DETAIL', { detail: detailOf(hero), openFlag: 0, canShowFaXiang: hero.camp === 6 ? 1 : 0 });
+  tellHero(player, hero);
   growth.CG_HERO_UP_QUERY?.(player, { heroUuid: hero.heroUuid });
 }

@@ -27,6 +27,7 @@ export const flow: Flow = {
     if (bookOf(spirit).status !== 1) return player.say('条件不足');
     growthOf(spirit).book++;
     player.send('GC_TUTENG_TUJIAN_UP', { info: bookOf(spirit) });
+    player.send('GC_TUTENG_DOT', pages.GC_TUTENG_DOT(player.world));
   },
   CG_TUTENG_LV_DO(player, { tuTengID }) {
     const spirit = findSpirit(player.world, tuTengID);

@@ -52,7 +52,7 @@ export class World {
 
   /** Whether a reward waits on a page, so that a dot leads there; one that hasn't been opened yet has some. */
   isDue(page: string) {
-    const seen = [...this.pages].filter(([key]) => key.startsWith(`${page} `));
+    const seen = [...this.pages].filter(([key]) => `${key} `.startsWith(`${page} `));
     const rewards = seen.flatMap(([, { page: fields }]) => Object.values(fields).flat() as (Values | null)[]);
     return !seen.length || rewards.some((reward) => reward?.state === 1);
   }

@@ -99,6 +99,13 @@ export function endDuel(player: Player, combatType: number, uuid: string, isWon:
   }
 }
 
+/** Both sides of the last fight for points: what they have now, and how that has changed. */
+export function lastPoints(world: World) {
+  const [{ atkRoleBase, defRoleBase, scoreChangeLeft, scoreChangeRight } = {}] = arenasOf(world).logs;
+  const pointsOf = (own?: object) => rosterOf(world).find(({ role }) => role === own)?.points;
+  return atkRoleBase && [`${pointsOf(atkRoleBase)}|${scoreChangeLeft}`, `${pointsOf(defRoleBase)}|${scoreChangeRight}`];
+}
+
 export const arenaDetails = {
   GC_JJC_QUERY(world: World) {
     const { fights, skips } = arenasOf(world);

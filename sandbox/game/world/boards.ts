@@ -65,7 +65,8 @@ export const setBubbles = (world: World, ids: readonly number[]) => chosen.set(w
 export const boardDetails = {
   GC_BILLBOARD_MAIN_QUERY(world: World, { panelParam, tag }: Asked) {
     const tagType = Number(tag ?? panelParam) === CHALLENGES ? CHALLENGES : 1;
-    return { tagType, list: halls[tagType].map((board, index) => boardInfo(world, board, index)) };
+    const listRed = world.isDue('GC_BILLBOARD_AIM_QUERY') ? 6 : 0;
+    return { tagType, list: halls[tagType].map((board, index) => boardInfo(world, board, index)), listRed };
   },
   GC_BILLBOARD_QUERY(world: World, { boardType: asked, directQuery }: Asked) {
     const boardType = Number(asked);

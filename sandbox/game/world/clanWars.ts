@@ -191,6 +191,7 @@ export const clanWarDetails = {
     cost: { ...world.item(102)!, cnt: 50 },
     hurtList: world.roles.slice(1, 13).map((roleBase, index) => ({ roleBase, hurt: 1.9e8 - index * 1.1e7 })),
   }),
+  GC_UNION_BOSS_KILL_REWARD: (world: World) => ({ red: Number(world.isDue('GC_UNION_BOSS_KILL_REWARD_LIST')) }),
   GC_UNION_WAR_CHENGJIU: (world: World, { queryType }: Asked) => ({
     list: [1, 5, 10, 30, 60].map((maxCnt, index) => {
       const cnt = Math.min(maxCnt, 7);
@@ -206,11 +207,11 @@ export const clanWarDetails = {
     const members = { atkMembers: hunters(world, own), defMembers: hunters(world, other) };
     return { atkUnion: packOf(own, 0), defUnion: packOf(other, 1), ...members, isWin: 1 };
   },
-  GC_UNION_HUNT_DABIAO: () => ({
+  GC_UNION_HUNT_DABIAO: (world: World) => ({
     list: [1e8, 3e8, 6e8, 1.2e9, 2.4e9, 5e9].map((hurt, index) => {
       return { id: index + 1, hurt, state: hurt > MY_HURT ? 0 : 1 };
     }),
-    ...{ hurt: MY_HURT, need: 1.2e9 - MY_HURT },
+    ...{ hurt: MY_HURT, need: 1.2e9 - MY_HURT, dot: Number(world.isDue('GC_UNION_HUNT_DABIAO')) },
   }),
   GC_UNION_HUNT_QUERY(world: World) {
     const [own, other] = armies(world);

@@ -6,7 +6,7 @@ import type { Player } from '../Player';
 import { takeCity } from './cities';
 import { CLAIMED, gift, READY, waits } from './gifts';
 import { passIce } from './icyPath';
-import { JADE } from './items';
+import { JADE, LOOT } from './items';
 import { passPlace } from './maze';
 import { winMine } from './mines';
 import { perWorld } from './perWorld';
@@ -137,10 +137,10 @@ const starChests = (world: World, heaven: number): Given<StarRewardInfo>[] =>
     return { id: index + 1, needStar, ...gift(world, `heaven ${heaven} ${index + 1}`, isReached, 3) };
   });
 
-const starLevel = (heaven: number, lv: number, cleared: number) => ({
+const starLevel = (lv: number, cleared: number) => ({
   lv,
   state: lv <= cleared + 1 ? 1 : 0,
-  items: times(heaven > 1 ? 4 : 3),
+  items: LOOT,
   condList: starConds((index) => (starsAt(lv - 1, cleared) & (2 << index)) > 0),
 });
 
@@ -162,7 +162,7 @@ export const dungeonDetails = {
         state: isLocked ? 0 : diff > 5 ? 2 : 1,
         isRed: !isLocked && diff === 1 ? 1 : 0,
         zhandouli: 800_000 + 700_000 * index + 400_000 * diff,
-        showItems: times(3),
+        showItems: LOOT,
       };
     });
     const hasSweeps = chapters.some((diff, index) => diff && progressOf(world).sweeps[index]);
@@ -207,7 +207,7 @@ export const dungeonDetails = {
   GC_PATA_QUERY(world, { panelParam }) {
     const { tower } = progressOf(world);
     const heroList = STANDING.map(([px, py], index) => ({ px, py, heroSimple: world.heroes[index] }));
-    const floor = { lv: tower + 1, zhandouli: 1_200_000 + 45_000 * tower, items: times(3) };
+    const floor = { lv: tower + 1, zhandouli: 1_200_000 + 45_000 * tower, items: LOOT };
     const board = { lastBoardItems: leaders, myRank: 18, nextDabiao: 10 - (tower % 10) };
     return {
       pataData: {
@@ -305,14 +305,14 @@ export const dungeonDetails = {
         redflags: waits(world, 'daily stars'),
         starRewards: starChests(world, heaven),
         nowStarSum: starsIn(cleared),
-        nowData: starLevel(heaven, Math.min(cleared + 1, 10), cleared),
+        nowData: starLevel(Math.min(cleared + 1, 10), cleared),
         maxChapterID: present(progress),
       },
     };
   },
   GC_MAGICSEA_TG_QUERY(world, { lv }) {
     const { seenHeaven, heavens } = progressOf(world);
-    return { info: starLevel(seenHeaven, Number(lv) || 1, heavens[seenHeaven - 1]) };
+    return { info: starLevel(Number(lv) || 1, heavens[seenHeaven - 1]) };
   },
   GC_MAGICSEA_LIST(world) {
     const progress = progressOf(world);

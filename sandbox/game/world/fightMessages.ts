@@ -6,6 +6,7 @@ import { battleGround } from '../../maps/map';
 import { makeUnits, places, SIZE } from './fight';
 import { resultOf } from './fightResults';
 import type { Hero } from './heroes';
+import { LOOT } from './items';
 import { backupOf, petIcons, readyArea } from './lineUps';
 import { at } from './names';
 import { foundFor } from './roster';
@@ -24,13 +25,6 @@ export interface Fight {
   /** It brings nothing. */
   isReplay?: boolean;
 }
-
-/** What a fight brings that is won. */
-const LOOT = [
-  { id: 101, cnt: 20_000 },
-  { id: 202, cnt: 2000 },
-  { id: 501, cnt: 1 },
-];
 
 type Message<Name extends keyof ServerFields> = Given<ServerFields[Name]>;
 

@@ -1,5 +1,6 @@
 import type { Given } from '../../../protocol/codec';
 import type { CombatFinishInfo } from '../../../src/net/wire/records';
+import { lastPoints } from './arenas';
 import { progressOf, starConds } from './dungeons';
 import { streakOf } from './heroWar';
 import { stageFought } from './journey';
@@ -61,7 +62,10 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
   },
   5: () => ({ retPanelID: 2204 }),
   8: () => ({ ...damage('门派试炼', 8_640_000, 9_120_000), retPanelID: 1012 }),
-  9: (isWon) => ({ showType: 4, title: '竞技场', endParam: points(isWon).join('|') }),
+  9: (isWon, world) => ({
+    ...{ showType: 4, title: '竞技场' },
+    endParam: (lastPoints(world) ?? points(isWon)).join('|'),
+  }),
   6: () => ({ showType: 6, title: '切磋' }),
   15: (isWon) => ({
     ...{ showType: 4, title: '王者之战', retPanelID: 1021 },

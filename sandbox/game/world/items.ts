@@ -21,6 +21,13 @@ export const RENAMING = 4004;
 /** Fragments of no one hero. */
 export const ANY_HERO = 5100;
 
+/** What a fight brings that is won. */
+export const LOOT: Stack[] = [
+  { id: GOLD, cnt: 20_000 },
+  { id: 202, cnt: 2000 },
+  { id: 501, cnt: 1 },
+];
+
 /** What can be done with an item, as bits of `opflag`. */
 const can = {
   use: 1 << 1,

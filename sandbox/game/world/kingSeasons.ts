@@ -9,6 +9,9 @@ const division = (lv: number, score: number) => {
   return { lv, lvIcon: lv, lvName: ['青铜', '白银', '黄金'][lv - 1], score, maxScore: 1200, jie: 2, maxJie: 4 };
 };
 
+/** Both tabs show the same goals. */
+const goalReds = (world: World) => (world.isDue('GC_KINGBATTLE_REWARD_LIST') ? 3 : 0);
+
 /** 0 the arenas to choose from, 1 the season. */
 const season: Details = {
   GC_KINGBATTLE_SELECT_QUERY: () => ({
@@ -33,8 +36,9 @@ const season: Details = {
     roles: [world.me, foundFor(world, 15)].map((role, side) => ({ role, lvName: '黄金', score: 860 + 15 * side })),
   }),
   GC_KINGBATTLE_FIGHT_FINISH: () => ({ oldData: division(2, 1180), newData: division(3, 1200) }),
+  GC_KINGBATTLE_REWARD_QUERY: (world) => ({ redFlag: goalReds(world) }),
   GC_KINGBATTLE_REWARD_RANK: (world) => ({
-    ...{ score: 860, lvName: '黄金', rank: 3, redFlag: 0 },
+    ...{ score: 860, lvName: '黄金', rank: 3, redFlag: goalReds(world) },
     list2: tiers(world).map(({ min, max, items }) => ({ minRank: min, maxRank: max, items })),
   }),
   GC_KINGBATTLE_LOGS: ({ me, roles }) => ({

@@ -1,5 +1,6 @@
 import type { Given } from '../../../protocol/codec';
 import type { TutengBase, TutengDetail, TutengInfo, TutengTujianInfo } from '../../../src/net/wire/records';
+import { waits } from './gifts';
 import { GOLD, type Item, spiritPieces } from './items';
 import { SEALS_EACH, sealIDs } from './seals';
 import type { World } from './World';
@@ -229,6 +230,12 @@ const asked = (world: World, { tuTengID, id }: Asked) => findSpirit(world, tuTen
 
 /** What the screens of the spirits show now, by the answer that tells it. */
 export const lingshiDetails = {
+  GC_TUTENG_DOT(world: World) {
+    const spirits = spiritsOf(world);
+    const canLearn = spirits.some((spirit) => bookOf(spirit).status === 1);
+    const canGrow = spirits.some((spirit) => entryOf(world, spirit).status);
+    return { redFlag: 4 * Number(canLearn) + 8 * Number(canGrow) + 16 * waits(world, 'daily LIUJINDRAW') };
+  },
   GC_TUTENG_LIST: (world: World) => ({ list: spiritsOf(world).map((spirit) => entryOf(world, spirit)) }),
   GC_TUTENG_ZHUZHAN_QUERY: (world: World) => ({ list: awake(world).map(seatsOf) }),
   GC_TUTENG_TUJIAN_LIST: (world: World) => ({ list: spiritsOf(world).map(bookOf) }),

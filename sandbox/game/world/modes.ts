@@ -1,3 +1,7 @@
+import { arenasOf } from './arenas';
+import { rankOf } from './roster';
+import type { World } from './World';
+
 /** The menus of dungeons and arenas: names and the panels that they open. */
 
 type Row = [name: string, panelID: number, desc: string];
@@ -60,8 +64,8 @@ const DAY = 86_400;
 
 /** What some arenas have to tell. */
 const arenaNews: Record<string, object> = {
-  竞技场: { state: 2, leftTime: 12 * DAY + 40_000, rank: 36 },
-  云梦斗法: { state: 2, leftTime: 3 * DAY, rank: 128, sysState: 1 },
+  竞技场: { state: 2, leftTime: 12 * DAY },
+  云梦斗法: { state: 2, leftTime: 3 * DAY, sysState: 1 },
   决战神武: { state: 2, leftTime: 18 * DAY, isMiddle: 1, sysState: 8 },
   神座: { rank: 2 },
   王者之战: { state: 3, leftTime: 30_000 },
@@ -69,5 +73,10 @@ const arenaNews: Record<string, object> = {
   三界争霸: { state: 0, desc: '120级开启', isMiddle: 1 },
 };
 
-export const arenaMenu = () =>
-  entries(arenas).map((entry) => ({ ...entry, state: 1, rank: 0, isMiddle: 0, args: [], ...arenaNews[entry.name] }));
+export function arenaMenu(world: World) {
+  const ranks: Record<string, number> = { 竞技场: rankOf(world), 云梦斗法: arenasOf(world).rank };
+  return entries(arenas).map((entry) => ({
+    ...{ ...entry, state: 1, rank: ranks[entry.name] ?? 0, isMiddle: 0, args: [] },
+    ...arenaNews[entry.name],
+  }));
+}
