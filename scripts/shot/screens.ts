@@ -39,6 +39,11 @@ const openings: Record<string, string> = {
     `CG_PANEL_OPEN(${hubWith([2363])?.hubID}, '2363')`,
     "ui.btnLog.emit('click')",
   ),
+  CaiQuanResult: within(
+    'CaiQuanPanel',
+    `CG_PANEL_OPEN(${hubWith([2375])?.hubID}, '2375')`,
+    "ui.btnPaper.emit('click')",
+  ),
   TowerKingRewardPanel:
     "show(20, { items: BagModel.items2.slice(0, 2), costItem: BagModel.items2[0] }, BagModel.items2.slice(0, 9), '仙途令')",
   ChongzhiMainPanel: ask(2000, ''),
