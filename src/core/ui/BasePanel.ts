@@ -34,6 +34,8 @@ export abstract class BasePanel extends PanelView {
   private readonly interest = new Interest();
   /** The server knows it by this. */
   private wireID: number | undefined;
+  /** Several events may share a page: it asks for the one that it shows. */
+  private eventID = '';
   /** What it was told last. Once that is forgotten, the next answer counts even if it says the same. */
   protected readonly lastAnswers = new Told();
   /** It has more to draw than what it was told again. */
@@ -88,7 +90,7 @@ export abstract class BasePanel extends PanelView {
 
   /** Asks the server for what the page shows, where no question has opened it: it has come by a deed or by itself. */
   askAgain() {
-    if (this.wireID !== undefined) CG_PANEL_OPEN(this.wireID, '');
+    if (this.wireID !== undefined) CG_PANEL_OPEN(this.wireID, this.eventID);
   }
 
   /**
@@ -99,6 +101,8 @@ export abstract class BasePanel extends PanelView {
     if (this.lastAnswers.repeats() && this.isOpen) return 'settled';
     const methods = this as unknown as Record<string, (...fields: unknown[]) => unknown>;
     const said = scrolling(!this.isToldAgain, () => methods[message](...fields));
+    const { absID } = Object(fields[0]) as { absID?: number };
+    if (!said && absID !== undefined) this.eventID = String(absID);
     // What is shown once, such as a dialog for something, isn't asked for again.
     if (!said && !shown.now) noteAnswer(this, answering());
     return said;

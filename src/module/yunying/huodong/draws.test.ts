@@ -8,7 +8,7 @@ import { ItemTip } from '../../popup/ItemTip';
 import './ActivityDispatch';
 import { JuLingPanel } from './draws/JuLingPanel';
 import { previewOrder } from './draws/MohuPanel';
-import { stepsTo } from './draws/TianciPanel';
+import { stepsTo, TianciPanel } from './draws/TianciPanel';
 import { XuanJiBoxPanel } from './draws/XuanJiBoxPanel';
 import { sectorAt } from './longgong/LonggongRoundPanel';
 import { OpenServerGiftPanel } from './openServer/OpenServerGiftPanel';
@@ -16,7 +16,7 @@ import { layRibbon, moveRibbon } from './openServer/ribbon';
 import { ShenmiaoPanel } from './shenmiao/ShenmiaoPanel';
 import type { SMNode } from './shenmiao/SMNode';
 
-const { sent, push } = fakeServer();
+const { sent, push, said, cut } = fakeServer();
 vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 function pass(seconds: number) {
   for (let step = 0; step < seconds * 20; step++) frame.tick(50);
@@ -107,6 +107,15 @@ test('when an event is over its page leads to the exchange once, whatever else i
   expect(sent.filter(({ name }) => name === 'CG_PANEL_OPEN').map(({ fields }) => Object.values(fields)[0])).toEqual([
     2343,
   ]);
+  page.close();
+});
+
+test('blessings that the server has shown by itself are asked for by their event after a lost connection', () => {
+  push('GC_ABS_TIANCI_GIFT_QUERY', { absID: 7 });
+  const page = showBlank(TianciPanel);
+  said();
+  cut()();
+  expect(said()).toContain('CG_PANEL_OPEN 2338 7 0');
   page.close();
 });
 

@@ -3,7 +3,6 @@ import { addEff } from '../../../../core/actor/effects';
 import { setBarWidth } from '../../../../core/display/bar';
 import { Global } from '../../../../core/Global';
 import { Area, all, getLang, once, panel, panels, register, rows, several } from '../../../../core/screen';
-import { PanelId } from '../../../../core/tables/PanelId';
 import { esc, font } from '../../../../core/text';
 import { FloatTipStack } from '../../../../core/ui/FloatTipStack';
 import { BagModel } from '../../../../data/BagModel';
@@ -91,10 +90,6 @@ export class MohuPanel extends panel({
     panels.ProbabilityPreviewPanel.show3(items, (cell, index) => {
       attach(cell, 'mohuFlag', flagOf(prizes[index]?.showFlag ?? 0));
     });
-  }
-
-  override askAgain() {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2345, String(this.info.absID));
   }
 
   /** What is paid with may come from elsewhere. */

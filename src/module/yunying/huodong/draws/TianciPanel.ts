@@ -1,5 +1,6 @@
 import { attach } from '../../../../core/Attach';
 import { Area, all, getLang, panel, panels, register, several } from '../../../../core/screen';
+import { PanelId } from '../../../../core/tables/PanelId';
 import { font } from '../../../../core/text';
 import { takeOffer } from '../../../../core/ui/offers';
 import { BagModel } from '../../../../data/BagModel';
@@ -75,6 +76,10 @@ export class TianciPanel extends panel({
     const gifts = info.gifts.map((gift, index) => (index === slot - 1 ? { ...gift, isGet: 1 } : gift));
     this.info = { ...info, leftCnt, diamonds, gifts };
     this.run.take(slot);
+  }
+
+  override askAgain() {
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2338, String(this.info.absID));
   }
 
   protected override init() {

@@ -62,6 +62,15 @@ test('a login event is unlocked in a dialog, which ends with the next answer tha
   page.close();
 });
 
+test('an event that the server has opened by itself asks for itself after a lost connection', () => {
+  push('GC_ABS_LOGINHL_QUERY', { info: { absID: 9, list: [] } });
+  const page = showBlank(LoginLuxuryPanel);
+  said();
+  cut()();
+  expect(said()).toEqual(['CG_PANEL_OPEN 2316 9 0']);
+  page.close();
+});
+
 test('points of an event can be bought where it says so', () => {
   push('GC_ABS_SUPREMACY_QUERY', { info: { absID: 9, canBuyProgress: 1, progressItem: { id: 7 }, list: [] } });
   const page = showBlank(SupremacyPanel);
