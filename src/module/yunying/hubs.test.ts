@@ -195,6 +195,14 @@ test('every tab of the recharge hub asks, and whatever page answers comes into i
   expect([openPages(), topup.parentPanel]).toEqual([[topup], recharge]);
 });
 
+test('what the server sends by itself makes way for the page of the selected tab', () => {
+  openHub(RECHARGE, TOPUP);
+  answer(SALE, 72);
+  expect(openPages()).toEqual([sale]);
+  push('GC_TOPUP_QUERY');
+  expect([openPages(), topup.parentPanel]).toEqual([[topup], recharge]);
+});
+
 test.each([
   ['an id of the operator', () => MsgSender.CG_PANEL_OPEN(8888, '')],
   ['the question of its page', () => MsgSender.CG_TOPUP_QUERY()],

@@ -96,9 +96,12 @@ export class HubTabs {
   /** A page has come that none of the tabs is known for. */
   takes(page: HubPage, request: Request | undefined) {
     const { hub, selected, options } = this;
-    if (!selected || this.page?.isOpen) return false;
-    const isMeant = request ? request.question === selected.panelID : unansweredOf([selected.panelID]).length > 0;
-    if (!isMeant) return false;
+    if (!selected) return false;
+    const { panelID } = selected;
+    const isMeant = request ? request.question === panelID : unansweredOf([panelID]).length > 0;
+    // What the server has sent by itself meanwhile makes way for the tab's own page.
+    const isOwn = request !== undefined && (options.pageOf ?? HuodongPageFactory.getPage)(panelID) === page;
+    if (!isMeant || (this.page?.isOpen && !isOwn)) return false;
     this.page?.close();
     this.given = page;
     page.setParent(options.room);
