@@ -83,8 +83,8 @@ export function explainNews() {
 export function comesByItself() {
   const { message } = answerNow();
   if (outside.isBusy()) return false;
-  const isAbout = (one: Request) =>
-    questionsOf(message).includes(one.question) || (isDeed(one) && isKin(message, one.question));
+  const isAbout = ({ kind, question }: Request) =>
+    questionsOf(message).includes(question) || (kind !== 'asks' && isKin(message, question));
   const isGoingOn = (one: Request) =>
     (opensAny(one.question) || (isDeed(one) && isWaitedFor(one))) && (isOpen(one) || isFresh(one));
   return !saidLately().some((one) => isAbout(one) || isGoingOn(one) || isPayment(one));

@@ -55,6 +55,7 @@ declare module '../../net/routes' {
     TestTower: {
       GC_MAIL_DEL(uuid: string): void;
       GC_FRIEND_BLACK_DEL(uuid: string): void;
+      GC_FRIEND_DEL_NOTIFY(uuid: string): void;
       GC_MAIL_ALL_DEL(uuids: string): void;
       GC_MINE_ROBCNCT_BUY(): void;
     } & Pick<Tower, 'arrive'>;
@@ -71,6 +72,7 @@ routes({
   GC_MAIL_DEL: { opens: 'TestTower', answers: TOWER },
   GC_MAIL_GET: () => MsgSender.CG_PANEL_OPEN(TOWER, 'again'),
   GC_FRIEND_BLACK_DEL: { fills: 'TestTower' },
+  GC_FRIEND_DEL_NOTIFY: { opens: 'TestTower' },
   GC_PANEL_OPEN: {
     by: (panelID) => panelID,
     to: { 9903: { shows: shown, answers: 9903, unasked: true }, 9904: { shows: shown, answers: 9904 } },
@@ -91,7 +93,8 @@ const isOnTop = () => PanelManager.isTop(tower);
 beforeEach(() => {
   MsgSender.clearMsgQueue();
   const store = (uuid: string) => tower.GC_TEST(Number(uuid));
-  Object.assign(tower, { GC_MAIL_DEL: store, GC_FRIEND_BLACK_DEL: store, GC_MAIL_ALL_DEL: store });
+  for (const name of ['GC_MAIL_DEL', 'GC_MAIL_ALL_DEL', 'GC_FRIEND_BLACK_DEL', 'GC_FRIEND_DEL_NOTIFY'])
+    Object.assign(tower, { [name]: store });
   tower.score = 0;
   install({ panel: (name) => (name === 'TestFloor' ? floor : tower), connection: nobody });
   for (const page of [floor, tower, elsewhere, dialog, board, city]) press(() => page.close());
@@ -207,6 +210,16 @@ test('what the server shows by itself opens, but not where he has just closed it
   MsgSender.CG_FRIEND_LIST();
   answer(7);
   expect(tower.isOpen, 'that may be about what he has asked for lately').toBe(false);
+});
+
+test('what may come of a setting opens nothing', () => {
+  frame.tick(1100);
+  press(() => MsgSender.CG_FRIEND_NO_REQUEST(1));
+  push('GC_FRIEND_DEL_NOTIFY', { uuid: '1' });
+  expect(tower.isOpen).toBe(false);
+  frame.tick(10_000);
+  push('GC_FRIEND_DEL_NOTIFY', { uuid: '2' });
+  expect(tower.isOpen).toBe(true);
 });
 
 test('money that comes after he has left the page that sells brings nobody back there', () => {

@@ -32,7 +32,7 @@ export const KingWarFightDispatch = routes({
   GC_KINGWAR_GOD_BOARD_QUERY: { opens: 'KingGodReward', when: isAsked },
   GC_KINGWAR_GOD_RANK_REWARD: { opens: 'KingGodReward', when: isAsked },
   GC_KINGWAR_MINGREN_LOGIC: { opens: 'KingWarFightHonorPanel', answers: 'CG_KINGWAR_MINGREN_QUERY' },
-  GC_KINGWAR_MINGREN_MIDDLE: { opens: 'KingWarFightHonorPanel', answers: 'CG_KINGWAR_MINGREN_QUERY' },
+  GC_KINGWAR_MINGREN_MIDDLE: { fills: 'KingWarFightHonorPanel', answers: 'CG_KINGWAR_MINGREN_QUERY' },
   GC_KINGWAR_GOD_MOBAI_DO: [{ fills: 'HonorServerPage' }, drawHall],
   GC_KINGWAR_MINGREN_LIHUA_GET: [{ fills: 'HonorServerPage' }, drawHall],
   GC_KINGWAR_MINGREN_LIHUA_DO: [{ fills: 'HonorServerPage' }, drawHall],

@@ -10,6 +10,7 @@ import { HonorServerPage } from './HonorServerPage';
 import { KingWarFightDetailPanel } from './KingWarFightDetailPanel';
 import { KingWarFightGuessDialog, payout } from './KingWarFightGuessDialog';
 import { KingWarFightHelper } from './KingWarFightHelper';
+import { KingWarFightHonorPanel } from './KingWarFightHonorPanel';
 import { duelOf } from './KingWarFightMyGuessDialog';
 import { KingWarFightSchedule } from './KingWarFightSchedule';
 import { KingWarFightZhuweiDialog } from './KingWarFightZhuweiDialog';
@@ -19,7 +20,7 @@ import { oddsBar, PeakBetPage } from './PeakBetPage';
 import { PeakSchedulePage } from './PeakSchedulePage';
 import { FINAL, groupBeside, stageOf, standingIn } from './scheduleRules';
 
-const { sent, push, said } = fakeServer();
+const { sent, push, bring, said } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 test.each([
@@ -173,4 +174,12 @@ test('a worship counts for the one who got it; the arrows go round', () => {
   expect(page.ui.btnWorship.disabled).toBe(true);
   push('GC_KINGWAR_MINGREN_LIHUA_GET', { rank: 2 });
   expect(page.hasRed).toBe(true);
+});
+
+test('the best of the server open the hall of fame, those of the zone only fill it', () => {
+  const hall = KingWarFightHonorPanel.getInstance();
+  bring('GC_KINGWAR_MINGREN_MIDDLE');
+  expect(hall.isOpen).toBe(false);
+  bring('GC_KINGWAR_MINGREN_LOGIC');
+  expect(hall.isOpen).toBe(true);
 });

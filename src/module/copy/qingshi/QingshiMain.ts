@@ -11,6 +11,7 @@ import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
+import { comesByItself } from '../../../net/showing';
 import type { Messages } from '../../../net/wire/messages';
 import type { QingshiHeroInfo, QingshiInfo, QingshiRankInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
@@ -86,9 +87,10 @@ export class QingshiMain extends panel({
     this.maxnum = maxnum;
     this.isFirst = isFirst === 1;
     this.bonus = { kind, value, text };
-    // A run that has played in the background ends without a map.
+    // A run that has played in the background ends without a map, though the server tells of it by itself.
     const hasRunBehind = CombatManager.backstage && !CombatManager.isPlaying;
-    if (hasRunBehind && !this.isOpen) return 'settled';
+    const wasBehind = CombatManager.backstage || panels.CombatEndPanel.backstage;
+    if (!this.isOpen && (hasRunBehind || (wasBehind && comesByItself()))) return 'settled';
   }
 
   GC_QINGSHI_INFO(infoID: number, barCnt: number, _barMaxCnt: number, rewards: QingshiInfo) {

@@ -4,9 +4,11 @@ import { PanelManager } from '../../../core/ui/PanelManager';
 import { showBlank, tap } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
+import { outside } from '../../../net/install';
 import '../../combat/ready/CombatReady';
 import '../../combat/CombatPanel';
 import { CombatManager } from '../../combat/CombatManager';
+import { CombatEndPanel } from '../../combat/end/CombatEndPanel';
 import { showEndPanel } from '../../combat/fightEnd';
 import { QingshiBuffSelect } from './QingshiBuffSelect';
 import './QingshiDispatch';
@@ -245,4 +247,21 @@ describe('the map', () => {
     tell();
     expect(map.isOpen).toBe(true);
   });
+
+  test.each([true, false])(
+    'after a run the server shows it by itself, unless that was in the background: %s',
+    (backstage) => {
+      const busy = vi.spyOn(outside, 'isBusy').mockReturnValue(false);
+      const end = CombatEndPanel.getInstance();
+      end.backstage = backstage;
+      map.close();
+      pass(12_000);
+      tell({}, push);
+      expect(map.isOpen).toBe(!backstage);
+      tell();
+      expect(map.isOpen).toBe(true);
+      end.backstage = false;
+      busy.mockRestore();
+    },
+  );
 });

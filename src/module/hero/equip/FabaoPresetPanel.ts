@@ -49,6 +49,8 @@ export class FabaoPresetPanel extends panel({
   GC_FABAO_HERO_YUSHE_QUERY(list: readonly FabaoPreset[], yuSheMax: number) {
     this.list = [...list].sort(presetOrder);
     this.yuSheMax = yuSheMax;
+    // Without a hero there is nobody to put them on.
+    if (!currentHero.detail) return 'settled';
   }
 
   GC_FABAO_HERO_YUSHE_OP(_op: number, _index: number) {

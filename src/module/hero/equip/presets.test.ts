@@ -4,6 +4,7 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
+import { outside } from '../../../net/install';
 import { type FabaoDetail, type FabaoPreset, HeroDetailInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import '../../fabao/FaBaoDispatch';
@@ -58,11 +59,16 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-test('presets stand in their order, and a list that comes after the player has left opens nothing', () => {
+test('presets stand in their order, and a list that comes after the player has left, or for no hero, opens nothing', () => {
   begin(preset(1), preset(2, 1), preset(3));
   expect([panel.isOpen, order(), panel.ui.txtCount.text]).toEqual([true, [2, 3, 1], '预设方案（3/5）']);
   panel.ui.btnUse.emit('click');
   panel.close();
+  push('GC_FABAO_HERO_YUSHE_QUERY', { list: [preset(1)], yuSheMax: 5 });
+  expect(panel.isOpen).toBe(false);
+  vi.spyOn(outside, 'isBusy').mockReturnValue(false);
+  currentHero.forget();
+  frame.tick(11_000);
   push('GC_FABAO_HERO_YUSHE_QUERY', { list: [preset(1)], yuSheMax: 5 });
   expect(panel.isOpen).toBe(false);
 });

@@ -18,6 +18,6 @@ export const TaskDispatch = routes({
   GC_UP_STAR_PLAN_QUERY: { opens: 'BiographyPanel', answers: 1024 },
   GC_UP_STAR_PLAN_SUBTAB_LIST: { fills: 'BiographyPanel', answers: 'CG_UP_STAR_PLAN_SUBTAB_QUERY' },
   GC_UP_STAR_PLAN_TASK_GET: 'BiographyPanel',
-  GC_UP_STAR_PLAN_BOX_QUERY: { opens: 'BiographyRewardPanel' },
+  GC_UP_STAR_PLAN_BOX_QUERY: { opens: 'BiographyRewardPanel', when: () => panels.BiographyPanel.inStage() },
   GC_UP_STAR_PLAN_BOX_GET: () => askAgain(panels.BiographyRewardPanel),
 });

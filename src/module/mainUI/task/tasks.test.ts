@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
+import { outside } from '../../../net/install';
 import { BiographyPanel } from '../../biography/BiographyPanel';
 import { BiographyRewardPanel } from '../../biography/BiographyRewardPanel';
 import { chestBar } from '../../biography/planRules';
@@ -99,6 +100,10 @@ test('the growth plan: claimed tasks go to the end, chests show only on the page
   expect(dialog.isOpen).toBe(true);
   dialog.close();
   plan.close();
-  push('GC_UP_STAR_PLAN_BOX_QUERY', { cnt: 3, list: [] });
-  expect([dialog.isOpen, plan.tabID]).toEqual([false, 1]);
+  vi.spyOn(outside, 'isBusy').mockReturnValue(false);
+  for (const ms of [0, 11_000]) {
+    frame.tick(ms);
+    push('GC_UP_STAR_PLAN_BOX_QUERY', { cnt: 3, list: [] });
+    expect([dialog.isOpen, plan.tabID]).toEqual([false, 1]);
+  }
 });

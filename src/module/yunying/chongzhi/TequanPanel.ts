@@ -3,6 +3,7 @@ import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { timers } from '../../../engine/timers';
 import { Label } from '../../../engine/ui';
+import { answering } from '../../../net/answers';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { HubPage } from '../../comp/tabs/HubPage';
@@ -37,6 +38,9 @@ export class TequanPanel extends panel(
   private card: Card | undefined;
 
   GC_TEQUANSHOP_QUERY(panelID: number, list: readonly TequanShopInfo[], tabs: readonly number[]) {
+    // What was paid for is told when it is credited: the player may have turned to another one meanwhile.
+    const isElsewhere = panelID !== this.panelID && tabs.includes(this.panelID);
+    if (this.card && isElsewhere && !answering()) return 'settled';
     this.panelID = panelID;
     this.list = list;
     this.tabs = tabs;

@@ -79,7 +79,8 @@ test('all packs of a day are sold together only as long as none is paid for', ()
 });
 
 test('while the next privilege is on its way, the former one can not be bought under its name', () => {
-  const ask = (panelID: number) => push('GC_TEQUANSHOP_QUERY', { panelID, list: [{ id: 1 }], tabs: [2016, 2021] });
+  const ask = (panelID: number) =>
+    push('GC_TEQUANSHOP_QUERY', { panelID, list: [{ id: 1 }], tabs: [2016, 2021, 2015] });
   ask(2016);
   const page = showBlank(TequanPanel);
   const { tabList } = page.ui;
@@ -90,6 +91,9 @@ test('while the next privilege is on its way, the former one can not be bought u
   ask(2021);
   page.redraw();
   expect(panels.JulingTequan.isOpen).toBe(true);
+  ask(2015);
+  page.redraw();
+  expect(panels.JulingTequan.isOpen, 'what is credited late turns to no other tab').toBe(true);
 });
 
 test('the VIP page asks for nothing by itself, and its box opens when its time is over', () => {
