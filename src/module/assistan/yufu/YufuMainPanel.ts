@@ -32,8 +32,10 @@ export class YufuMainPanel extends panel({
     this.redraw();
   }
 
+  /** The refining would begin anew with the server's stage: where this is only told again, it stays at the player's. */
   GC_YUFU_QIANGHUA_QUERY() {
-    if (this.inStage()) this.tabs.show(this.tabIdx);
+    const staysThere = this.isToldAgain && this.tabIdx === YufuTab.REFINE;
+    if (this.inStage() && !staysThere) this.tabs.show(this.tabIdx);
   }
 
   show(tab = 0) {

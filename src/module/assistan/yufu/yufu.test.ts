@@ -19,7 +19,7 @@ import { YufuQianghuaPanel } from './YufuQianghuaPanel';
 import { YufuTipPanel } from './YufuTipPanel';
 import { YufuXilianPanel } from './YufuXilianPanel';
 
-const { sent, bring, push, said } = fakeServer();
+const { sent, bring, push, said, cut } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
@@ -227,6 +227,10 @@ test('the refining shows only while its tab is open, and chooses what calls the 
   page.ui.list.mouseHandler!('click', 4, undefined as never);
   tap(page.ui.btnDo);
   expect(said(), 'the prices of that stage are not there yet').toEqual(['CG_YUFU_LIANZHI_QUERY 5']);
+  push('GC_YUFU_LIANZHI_QUERY', { info: { ...info, star: 5 } });
+  cut()();
+  push('GC_YUFU_QIANGHUA_QUERY', { info: { list: [strength(1, yufu(2))] } });
+  expect(said(), 'the same stage after a lost connection').toEqual(['CG_YUFU_LIANZHI_QUERY 5']);
 });
 
 test('what is gained rises line by line; each fades after its time and is used again', () => {
