@@ -72,7 +72,7 @@ export const UnionDispatch = routes({
     },
     { close: 'ClanListPanel' },
     { close: 'ClanBuildPanel' },
-    { opens: 'ClanPanel', answers: PANEL_ID_1008 },
+    { opens: 'ClanPanel', answers: [PANEL_ID_1008, 'CG_CREATE_UNION'] },
   ],
   GC_UNION_BUBBLE: { fills: 'ClanPanel' },
   GC_UNION_XMWAR_STATE: { fills: 'ClanPanel' },

@@ -23,6 +23,7 @@ import { ClanBattlePanel } from './clanBattle/ClanBattlePanel';
 import { ClanBossBuyPanel } from './clanBoss/ClanBossBuyPanel';
 import { ClanBossPanel } from './clanBoss/ClanBossPanel';
 import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
+import { ClanRedBagIcon } from './clanFuli/ClanRedBagIcon';
 import { ClanHallPanel } from './clanHall/ClanHallPanel';
 import { ClanNameModify } from './clanHall/ClanNameModify';
 import { ClanHuntEndPanel } from './clanHunt/ClanHuntEndPanel';
@@ -168,6 +169,24 @@ test('whoever waits for his clan with the list open enters it, and nobody is cal
   push('GC_UNION_ENTER');
   expect([courtyard.isOpen, list.isOpen]).toEqual([true, false]);
   courtyard.close();
+});
+
+test('whoever has founded a clan enters it, though nothing of the list is open any more', () => {
+  const courtyard = ClanPanel.getInstance();
+  MsgSender.CG_CREATE_UNION('长歌', 1, 1, 0);
+  push('GC_UNION_ENTER');
+  expect(courtyard.isOpen).toBe(true);
+  courtyard.close();
+});
+
+test('of a packet that was empty already the details are all that comes: the next one can be taken', () => {
+  const { imgPacket } = showBlank(ClanRedBagIcon).ui;
+  for (const idx of [5, 6]) {
+    push('GC_UNION_HONGBAO_ICON', { idx });
+    tap(imgPacket);
+    push('GC_UNION_HONGBAO_DETAIL_QUERY');
+  }
+  expect(said()).toEqual(['CG_UNION_HONGBAO_GET_DO 5 0', 'CG_UNION_HONGBAO_GET_DO 6 0']);
 });
 
 test('whoever leaves his clan keeps nothing of it', () => {

@@ -19,7 +19,8 @@ export const MazeDispatch = routes({
   GC_TJMAZE_HULU_QUERY: { opens: 'MazeGourdPanel', answers },
   GC_TJMAZE_SHOP_QUERY: {
     opens: 'MazeShopPanel',
-    answers: [answers, 'CG_TJMAZE_SHOP_GO', 'CG_TJMAZE_SHOP_LEAVE', 'CG_TJMAZE_SHOP_BUY'],
+    // Whoever takes all that the maze holds at once may meet him, too.
+    answers: [answers, 'CG_TJMAZE_SHOP_GO', 'CG_TJMAZE_SHOP_LEAVE', 'CG_TJMAZE_SHOP_BUY', 'CG_TJMAZE_SAODANG_DO'],
   },
   GC_TJMAZE_SHOP_CLOSE: { close: 'MazeShopPanel' },
   // After a fight the choice waits until the player is back.

@@ -17,10 +17,11 @@ const FOG_GAP = 300;
 const FIGURE_SCALE = 0.35;
 const BOB = { height: 5, frames: 200 };
 
-/** What a touch leads to: a walk, another floor, or whatever the player meets. */
+/** What a touch leads to: a walk, another floor, the end of the maze, or whatever the player meets. */
 const met = [
   'GC_TJMAZE_UPDATE',
   'GC_TJMAZE_QUERY',
+  'GC_TJMAZE_FINISH',
   'GC_TJMAZE_DIFF_SELECT_QUERY',
   'GC_TJMAZE_MONSTER_QUERY',
   'GC_TJMAZE_HELP_QUERY',

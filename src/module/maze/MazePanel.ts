@@ -26,6 +26,8 @@ const MUSIC = 14;
 const [PASS, MERCHANT] = [0, 1];
 /** Where the shop and the pass stand, beside the sweep and without it. */
 const LINKS_X = { besideSweep: 314, alone: 254 };
+/** The map shows nothing of it; the medicine is gone. */
+const REVIVED = ['GC_ITEM_CHANGE', 'GC_TJMAZE_UPDATE', 'GC_TJMAZE_QUERY'] as const;
 const CLEARED = { effect: 602044, first: 'show', action: 'idle' };
 
 /** The maze of secrets: the player walks from place to place, and meets what the fog has hidden. */
@@ -150,7 +152,7 @@ export class MazePanel extends panel({
     const text = '是否消耗{1}个{2}恢复全体英雄状态？<br/>（包含复活已阵亡英雄）';
     panels.Alert.open(2, getLang(text, [item.cnt, esc(item.name)]), () => {
       MsgSender.CG_TJMAZE_REVIVE_DO();
-      hold(this.ui.btnRevive);
+      hold(this.ui.btnRevive, REVIVED);
     });
   }
 }

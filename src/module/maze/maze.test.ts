@@ -4,7 +4,7 @@ import { SpineActor } from '../../core/actor/SpineActor';
 import { panels } from '../../core/screen';
 import '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import type { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -21,6 +21,7 @@ import { MazePanel } from './MazePanel';
 import type { MazePoint } from './MazePoint';
 import { MazeRevivePanel } from './MazeRevivePanel';
 import { MazeShopPanel } from './MazeShopPanel';
+import { MazeSweepPanel } from './MazeSweepPanel';
 import { MazeWishPanel } from './MazeWishPanel';
 
 const { sent, push, sentNow: said } = fakeServer();
@@ -69,10 +70,10 @@ describe('the map', () => {
       [true, true, false],
       [false, false, false],
     ]);
-    for (let walk = 0; walk < 2; walk++) {
+    for (const answer of ['GC_TJMAZE_UPDATE', 'GC_TJMAZE_FINISH', 'GC_TJMAZE_UPDATE'] as const) {
       placeAt(5).emit('click');
       expect(said()).toEqual([['CG_TJMAZE_TOUCH', 5]]);
-      push('GC_TJMAZE_UPDATE', { nowID: 1 });
+      push(answer, {});
     }
     maze.onRefresh();
     expect(said()).toEqual([['CG_TJMAZE_UPDATE', 5]]);
@@ -121,6 +122,18 @@ describe('the map', () => {
     maze.ui.btnRevive.emit('click');
     expect(ask).toHaveBeenCalledTimes(1);
     expect(said()).toEqual([['CG_TJMAZE_REVIVE_DO']]);
+    push('GC_ITEM_CHANGE', { id: 1 });
+    maze.ui.btnRevive.emit('click');
+    expect(said(), 'again, once the medicine is gone').toEqual([['CG_TJMAZE_REVIVE_DO']]);
+  });
+
+  test('the merchant whom a sweep has met shows above the new floor', () => {
+    const sweep = showBlank(MazeSweepPanel);
+    tap(sweep.ui.btnOK);
+    showFloor([1]);
+    push('GC_TJMAZE_SHOP_QUERY', { id: 6 });
+    expect(MazeShopPanel.getInstance().isOpen).toBe(true);
+    MazeShopPanel.getInstance().close();
   });
 
   test('a change to a bare pad waits for the next floor', () => {

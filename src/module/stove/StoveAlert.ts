@@ -1,4 +1,4 @@
-import { getLang, panel, register } from '../../core/screen';
+import { getLang, hold, panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { set } from '../../engine/set';
 import { Button, HtmlText } from '../../engine/ui';
@@ -33,6 +33,8 @@ export class StoveAlert extends panel({
     set(txtContent, { width: 450, height: 207, fontSize: 24, color: '#5f5c56', align: 'center', leading: 4 });
     btnGet.onClick = () => {
       MsgSender.CG_STOVE_JULING_QINGBAO_FULL(this.operation);
+      // The message of that name asks anew, about the next time.
+      hold(btnGet, ['GC_STOVE_JULING_GET', 'GC_STOVE_JULING_LIAN_QUERY']);
       this.close();
     };
     btnGo.onClick = () => {

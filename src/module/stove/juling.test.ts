@@ -133,6 +133,7 @@ test('quick gathering waits for the popups before it, and opens once however oft
 test('what is gathered for nothing is gathered once, unless the player has to say yes first', () => {
   const free = () =>
     push('GC_STOVE_JULING_LIAN_QUERY', { info: lianData({ freeLeftCnt: 1 }), itemShow: [], isFirstFree: 0 });
+  const full = () => push('GC_STOVE_JULING_QINGBAO_FULL', { op: 2, nowQingBao: 95, qingBaoMax: 100 });
   const tap = () => {
     quick.ui.btnFree.emit('click');
     return asked();
@@ -141,11 +142,21 @@ test('what is gathered for nothing is gathered once, unless the player has to sa
   free();
   asked();
   expect(tap()).toEqual(['CG_STOVE_JULING_LIAN']);
-  push('GC_STOVE_JULING_QINGBAO_FULL', { op: 2, nowQingBao: 95, qingBaoMax: 100 });
+  full();
   expect(tap()).toEqual(['CG_STOVE_JULING_LIAN']);
   pass(12);
   expect(tap()).toEqual(['CG_STOVE_JULING_LIAN_QUERY']);
   free();
+  expect(tap()).toEqual(['CG_STOVE_JULING_LIAN']);
+  full();
+  alert.ui.btnGet.emit('click');
+  expect(asked()).toEqual(['CG_STOVE_JULING_QINGBAO_FULL 2']);
+  push('GC_STOVE_JULING_GET');
+  free();
+  pass(1);
+  expect(tap()).toEqual(['CG_STOVE_JULING_LIAN']);
+  // The next question isn't about what he has said yes to.
+  full();
   expect(tap()).toEqual(['CG_STOVE_JULING_LIAN']);
 });
 

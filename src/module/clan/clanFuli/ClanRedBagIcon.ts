@@ -24,7 +24,7 @@ export class ClanRedBagIcon extends panel({
   protected override init() {
     this.mouseThrough = true;
     if (this.body) this.body.mouseThrough = true;
-    once(this.ui.imgPacket, () => MsgSender.CG_UNION_HONGBAO_GET_DO(this.index, 0), 'GC_UNION_HONGBAO_GET_DO');
+    once(this.ui.imgPacket, () => MsgSender.CG_UNION_HONGBAO_GET_DO(this.index, 0));
   }
 
   protected override onShow() {

@@ -59,6 +59,7 @@ test('stars and, of saints, faxiang levels make the bonus; who leaves makes room
   // Somebody else could help, too.
   expect(sent).toEqual([]);
   ask.mock.lastCall![2]!(true);
+  btnSave.onClick!();
   expect(sent).toMatchObject([{ name: 'CG_COMBAT_BACKUP_DO', fields: { heroUuids: 'u2|' } }]);
   push('GC_COMBAT_BACKUP_DO', { heroes: [heroes[1].heroSimple] });
   expect(celebrate).toHaveBeenCalledExactlyOnceWith(90, panel.zhuZhenList, '1.25%');

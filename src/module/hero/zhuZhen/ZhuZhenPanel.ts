@@ -186,8 +186,8 @@ export class ZhuZhenPanel extends panel({
 
   private save() {
     const [first, second] = this.zhuZhenList;
-    hold(this.ui.btnSave, SAVED);
     MsgSender.CG_COMBAT_BACKUP_DO(`${first?.heroUuid ?? ''}|${second?.heroUuid ?? ''}`);
+    hold(this.ui.btnSave, SAVED);
   }
 }
 

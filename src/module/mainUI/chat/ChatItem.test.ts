@@ -12,6 +12,7 @@ import { HtmlText, Label, type Node } from '../../../engine/ui';
 import { type ChatMsg, type PaomaMsg, RoleBase } from '../../../net/wire/records';
 import { lineOf } from '../../comp/jjcChat/JjcChatItem';
 import { TalkBubble } from '../../places/TalkBubble';
+import '../../social/friend/FriendDispatch';
 import { ChatItem } from './ChatItem';
 import { ChatStore } from './ChatStore';
 import './ChatDispatch';
@@ -157,6 +158,19 @@ test.each(cards)('a player shares %s', (_, isJson, card, asks, shows) => {
     item.ui.type1.find('imgBubble')!.emit('click');
   }
   expect(sent).toEqual([]);
+  item.destroy();
+});
+
+test('whose call for friends has led to nothing can be asked again at once', () => {
+  const card = { desc: '看' };
+  push('GC_CHAT', { msg: { channel: WORLD, isJson: 3, msg: JSON.stringify(card), roleBaseSend: sender } });
+  const item = chatItem(said());
+  sent.length = 0;
+  for (const _ of [1, 2]) {
+    item.ui.type1.find('imgBubble')!.emit('click');
+    push('GC_FRIEND_ADD_FAIL', { uuid: sender.uuid });
+  }
+  expect(sent.map(({ name }) => name)).toEqual(['CG_FRIEND_ADD', 'CG_FRIEND_ADD']);
   item.destroy();
 });
 

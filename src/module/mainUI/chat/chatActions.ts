@@ -1,5 +1,6 @@
 import { panels } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
+import { requestsOf } from '../../../net/requests';
 import type { ChatMsg } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { openPlayerCard } from '../../comp/head/openPlayerCard';
@@ -20,7 +21,8 @@ const actions: Record<number, (record: ChatMsg, card: Card) => void> = {
     panels.HDEntrancePanel.close();
     openLinked(panelID, param);
   },
-  3: ({ roleBaseSend: { uuid } }) => MsgSender.CG_FRIEND_ADD(uuid),
+  3: ({ roleBaseSend: { uuid } }) =>
+    requestsOf(() => MsgSender.CG_FRIEND_ADD(uuid), ['GC_FRIEND_ADD_OK', 'GC_FRIEND_ADD_FAIL']),
   4(_, { jjcTeamType, videoUuid, svrIndex }) {
     if (jjcTeamType) CombatManager.CG_JJCTEAM_VIDEO(text(videoUuid));
     else CombatManager.CG_COMBAT_VIDEO_REPEAT(text(videoUuid), Number(svrIndex) || 0);

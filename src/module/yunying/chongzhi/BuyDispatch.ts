@@ -15,5 +15,7 @@ export const BuyDispatch = routes({
       const question = getLang('是否消耗{1}个【{2}】充值【{3}】？', [coupon.cnt, coupon.name, name]);
       panels.Alert.open(2, question, () => MsgSender.CG_BUY_COUPON_USE(id));
     },
+    // It may come while the player is paying already.
+    unasked: true,
   },
 });

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { Global } from '../../../core/Global';
-import { panel } from '../../../core/screen';
+import { panel, panels } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
@@ -58,6 +58,11 @@ test('two taps on a pack of the list ask once', () => {
   push('GC_BUY_COUPON_QUERY', { id: 1 });
   cell.emit('click');
   expect(sentNow(), 'the player has been asked whether a coupon shall pay').toEqual([['CG_BUY_CHECK', 5]]);
+  push('GC_BUY_CHECK', { buyItem: { buyID: 5 } });
+  panels.Alert.close();
+  frame.tick(2000);
+  push('GC_BUY_COUPON_QUERY', { id: 2 });
+  expect(panels.Alert.isOpen, 'he may also be asked while he is paying').toBe(true);
 });
 
 test.each([
