@@ -285,10 +285,7 @@ onFreshLogin(() => {
   CombatManager.leaveBackstage();
 });
 
-/** The city's menu is still to come, and would cover whatever opens before it. */
-const isEntering = () => Boolean(panels.SceneLoading.parent) && !panels.TiangongPanel.isOpen;
-
-install({ isBusy: () => CombatManager.isBusy || isEntering() });
+install({ isBusy: () => CombatManager.isBusy });
 register({ CombatManager: { getInstance: () => CombatManager } });
 
 declare module '../../core/panel' {

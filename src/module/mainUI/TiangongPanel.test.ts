@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { panel } from '../../core/screen';
+import { PanelManager } from '../../core/ui/PanelManager';
 import { showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
@@ -84,4 +86,14 @@ test('a message that came while another screen was open lights the chat', () => 
   main.refreshRed(0);
   frame.tick();
   expect(main.ui.redChat.visible).toBe(false);
+});
+
+test('what the server has shown while the city was loading lies above the main screen', () => {
+  class Reward extends panel({ scene: 'reward.scene', controls: {} }) {}
+  main.close();
+  const reward = showBlank(Reward);
+  showBlank(TiangongPanel);
+  expect(PanelManager.isTop(reward)).toBe(true);
+  expect(reward.parent!.children.indexOf(reward)).toBeGreaterThan(main.parent!.children.indexOf(main));
+  reward.close();
 });

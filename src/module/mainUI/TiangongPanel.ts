@@ -7,6 +7,7 @@ import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { RoleSystemId } from '../../core/tables/RoleSystemId';
+import { BasePanel } from '../../core/ui/BasePanel';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { host } from '../../engine/host';
 import { asPartOf } from '../../engine/presses';
@@ -69,6 +70,13 @@ export class TiangongPanel extends panel({
   constructor() {
     super();
     this.mouseThrough = true;
+  }
+
+  /** What the server has shown while the city was loading lies above it. */
+  override open() {
+    const earlier = this.isOpen ? [] : PanelManager.openList.filter((one) => one instanceof BasePanel);
+    super.open();
+    for (const panel of earlier) panel.comeForward();
   }
 
   /** Something for the player to see when he sees the main screen next, or now. The last one counts. */
