@@ -154,3 +154,21 @@ test('a press means the entry and the button that lay under the finger when it w
   tap(() => show(3));
   expect(done).toEqual([]);
 });
+
+test('it answers no other question that has come while the finger was down', () => {
+  const page = showBlank(Treasure);
+  let answers = 0;
+  page.hitArea = new Rect(0, 0, 100, 100);
+  page.onClick = () => answers++;
+  const tap = (whilePressed = () => {}) => {
+    frame.tick(400);
+    stage.input.down(50, 50);
+    frame.tick(40);
+    whilePressed();
+    stage.input.up(50, 50);
+  };
+  tap(() => page.open());
+  expect(answers).toBe(0);
+  tap();
+  expect(answers).toBe(1);
+});

@@ -101,8 +101,10 @@ export function guardFreshPages() {
   stage.on('capture:up', () => {
     if (!isRefused && !stage.input.mayClick) last = undefined;
   });
-  // An answer may have come while the finger was down.
+  // An answer may have come while the finger was down, or another question with the same buttons.
   stage.on('capture:click', (press: Press) => {
-    if (last?.node.onStage && !isSame(last, aimAt(last.node))) press.stop();
+    if (!last?.node.onStage) return;
+    const isOtherPage = (pageOf(last.node)?.showedAt ?? 0) >= last.time;
+    if (isOtherPage || !isSame(last, aimAt(last.node))) press.stop();
   });
 }
