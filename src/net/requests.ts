@@ -114,6 +114,10 @@ export const isWaitedFor = (request: Request) => hasAnswer(request) || request.i
 export const isOpen = (request: Request) =>
   !isAnswered(request) && request.toldAt === undefined && (request.isLost || heardAt - request.sentAt < LONGEST_WAIT);
 
+/** Whether nothing has been heard since something was said, at least so many ms ago, that has an answer. */
+export const isUnheard = (ms: number) =>
+  requests.some((one) => one.question !== HEART_BEAT && hasAnswer(one) && one.sentAt >= heardAt && ageOf(one) >= ms);
+
 /** Whether one went out before the other. */
 export const isBefore = (one: Request, other: Request) =>
   one.sentAt < other.sentAt || (one.sentAt === other.sentAt && one.number < other.number);

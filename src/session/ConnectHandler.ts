@@ -5,7 +5,7 @@ import { FloatTip } from '../core/ui/FloatTip';
 import { frame } from '../engine/frame';
 import { timers } from '../engine/timers';
 import { holdBack } from '../net/dispatch';
-import { unansweredOf } from '../net/requests';
+import { isUnheard, unansweredOf } from '../net/requests';
 import * as socket from '../net/socket';
 import { CG_ASK_LOGIN, CG_HEART_BEAT } from '../net/wire/senders/core';
 import { whenFeaturesReady } from './features';
@@ -20,6 +20,8 @@ const BEAT_MS = 30_000;
 
 /** A server that says nothing for so many seconds after a heartbeat is gone, even if the socket doesn't know. */
 const LONGEST_SILENCE = 15;
+/** Some leave out a heartbeat now and then: halfway they get another one. */
+const DOUBTFUL_SILENCE = 7;
 
 /** These come in their turn, whether or not the login has been answered. */
 const URGENT = ['GC_ZZ_HUMAN_INFO', 'GC_RECONNECT', 'GC_DISCONNECT', 'GC_HEART_BEAT', 'GC_BROADCAST'] as const;
@@ -31,6 +33,8 @@ export class ConnectHandler {
   /** Heartbeats since the page was loaded. */
   static sendCount = 0;
 
+  /** What had been heard of servers when the connection opened. */
+  private static heardBefore = 0;
   /** What had been heard of the server at the last heartbeat, and the seconds since then. */
   private static heard = 0;
   private static silence = 0;
@@ -59,6 +63,7 @@ export class ConnectHandler {
       Global.isFirst = false;
     }
     ReconnectPanel.close();
+    ConnectHandler.heardBefore = socket.received;
     holdBack(URGENT);
     CG_ASK_LOGIN(
       account,
@@ -91,9 +96,7 @@ export class ConnectHandler {
   static HEART_BEAT() {
     if (socket.isConnect) {
       beatAt = frame.now;
-      ServerClock.setSendStamp();
-      CG_HEART_BEAT();
-      ConnectHandler.sendCount++;
+      ConnectHandler.send();
       ConnectHandler.heard = socket.received;
       ConnectHandler.silence = 0;
       timers.loop(1000, ConnectHandler, ConnectHandler.listen);
@@ -108,13 +111,23 @@ export class ConnectHandler {
     ConnectHandler.HEART_BEAT();
   }
 
+  private static send() {
+    ServerClock.setSendStamp();
+    CG_HEART_BEAT();
+    ConnectHandler.sendCount++;
+  }
+
   /** Counts in steps: a phone that sleeps takes none, and hears first what has come meanwhile. */
   private static listen() {
     if (!socket.isConnect || socket.received !== ConnectHandler.heard) {
       timers.clear(ConnectHandler, ConnectHandler.listen);
       return;
     }
-    if (++ConnectHandler.silence < LONGEST_SILENCE) return;
+    if (++ConnectHandler.silence === DOUBTFUL_SILENCE) ConnectHandler.send();
+    if (ConnectHandler.silence < LONGEST_SILENCE) return;
+    // Where no heartbeat was ever answered, only the login and questions tell.
+    const owesAnswer = ServerClock.offset !== undefined || socket.received === ConnectHandler.heardBefore;
+    if (!owesAnswer && !isUnheard(1000 * LONGEST_SILENCE)) return;
     socket.giveUp();
     ConnectHandler.onClose();
   }

@@ -21,6 +21,7 @@ import { routes } from '../net/routes';
 import { ConnectHandler } from './ConnectHandler';
 import { connectSession } from './connect';
 import { ReconnectPanel } from './ReconnectPanel';
+import { ServerClock } from './ServerClock';
 import './SessionDispatch';
 
 const RETRY = 3000;
@@ -383,6 +384,28 @@ describe('a connection that only seems to be there', () => {
     server.onLogin = () => server.push('GC_RECONNECT');
     for (let passed = 0; passed < 12_000; passed += RETRY) frame.tick(RETRY);
     await until(() => ReconnectPanel.code === -1);
+  });
+
+  test('a server that answers no heartbeat is left only if it answers no question either', async () => {
+    await play();
+    server.isSilent = true;
+    ServerClock.offset = undefined;
+    for (let second = 0; second < 120; second++) frame.tick(1000);
+    expect(MsgSender.isConnect).toBe(true);
+    const button = new Node();
+    once(button, () => MsgSender.CG_MAIL_QUERY(1), 'GC_MAIL_QUERY');
+    button.onClick!();
+    for (let second = 0; second < 46; second++) frame.tick(1000);
+    expect([MsgSender.isConnect, ReconnectPanel.code]).toEqual([false, 0]);
+  });
+
+  test('nor is a server kept that has never said a word', async () => {
+    ServerClock.offset = undefined;
+    server.isSilent = true;
+    await ConnectHandler.connect();
+    await until(() => MsgSender.isConnect);
+    for (let second = 0; second < 20; second++) frame.tick(1000);
+    expect([MsgSender.isConnect, ReconnectPanel.code]).toEqual([false, 0]);
   });
 
   test('a server that falls silent is left for a new connection', async () => {
