@@ -125,6 +125,14 @@ export class PanelManager {
     if ((entry.isFull || !entry.visible) && !PanelManager.isClear) PanelManager.checkFull();
   }
 
+  /** Puts an entry right above the city, and beneath all others. */
+  static setBottom(entry: Screen) {
+    const city = PanelManager.openList.find((one) => one.isScene?.());
+    const others = PanelManager.openList.filter((one) => one !== city && one !== entry);
+    PanelManager.openList = [...(city ? [city] : []), entry, ...others];
+    if (others.some(({ isFull, isBare, visible }) => (isFull && !isBare) || !visible)) PanelManager.checkFull();
+  }
+
   static checkRefresh() {
     for (const entry of PanelManager.openList.slice()) if (entry.visible) PanelManager.tell(entry, 'onRefresh');
   }

@@ -1,11 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { panel } from '../../core/screen';
-import { PanelManager } from '../../core/ui/PanelManager';
+import { Alert } from '../../core/ui/Alert';
+import { PanelManager, type Screen } from '../../core/ui/PanelManager';
 import { showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
+import { Node } from '../../engine/node';
 import { asPartOf, presses } from '../../engine/presses';
+import { stage } from '../../engine/stage';
 import { PlatformData } from '../channel/PlatformData';
 import { TiangongPanel } from './TiangongPanel';
 import { TaskDoor } from './task/TaskDoor';
@@ -96,4 +99,20 @@ test('what the server has shown while the city was loading lies above the main s
   expect(PanelManager.isTop(reward)).toBe(true);
   expect(reward.parent!.children.indexOf(reward)).toBeGreaterThan(main.parent!.children.indexOf(main));
   reward.close();
+});
+
+test('a fight that has begun while the city was loading hides it, and the reason for a lost line stays above all', () => {
+  main.close();
+  const scene = { isFull: true, isReady: true, isScene: () => true, onRefresh() {}, onResize() {} };
+  const [city, fight] = [Object.assign(new Node(), scene), Object.assign(new Node(), scene)] as unknown as Screen[];
+  PanelManager.open(city);
+  const alert = showBlank(Alert, 1, '');
+  alert.toTop();
+  PanelManager.open(fight);
+  showBlank(TiangongPanel);
+  expect([main.isCovered, fight.visible, alert.parent]).toEqual([true, true, stage]);
+  PanelManager.close(fight);
+  expect(main.isCovered).toBe(false);
+  alert.close();
+  PanelManager.close(city);
 });

@@ -7,7 +7,6 @@ import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { RoleSystemId } from '../../core/tables/RoleSystemId';
-import { BasePanel } from '../../core/ui/BasePanel';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { host } from '../../engine/host';
 import { asPartOf } from '../../engine/presses';
@@ -72,11 +71,13 @@ export class TiangongPanel extends panel({
     this.mouseThrough = true;
   }
 
-  /** What the server has shown while the city was loading lies above it. */
+  /** What has come while the city was loading lies above it: what the server has shown, or a fight. */
   override open() {
-    const earlier = this.isOpen ? [] : PanelManager.openList.filter((one) => one instanceof BasePanel);
+    const isNew = !this.isOpen;
     super.open();
-    for (const panel of earlier) panel.comeForward();
+    if (!isNew || !this.isOpen) return;
+    this.getParent().addChildAt(this, 0);
+    PanelManager.setBottom(this);
   }
 
   /** Something for the player to see when he sees the main screen next, or now. The last one counts. */
