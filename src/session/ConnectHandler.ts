@@ -64,6 +64,7 @@ export class ConnectHandler {
     }
     ReconnectPanel.close();
     ConnectHandler.heardBefore = socket.received;
+    ServerClock.unanswered = 0;
     holdBack(URGENT);
     CG_ASK_LOGIN(
       account,
@@ -125,8 +126,8 @@ export class ConnectHandler {
     }
     if (++ConnectHandler.silence === DOUBTFUL_SILENCE) ConnectHandler.send();
     if (ConnectHandler.silence < LONGEST_SILENCE) return;
-    // Where no heartbeat was ever answered, only the login and questions tell.
-    const owesAnswer = ServerClock.offset !== undefined || socket.received === ConnectHandler.heardBefore;
+    // Where not each heartbeat was answered before these two, only the login and questions tell.
+    const owesAnswer = ServerClock.unanswered <= 2 || socket.received === ConnectHandler.heardBefore;
     if (!owesAnswer && !isUnheard(1000 * LONGEST_SILENCE)) return;
     socket.giveUp();
     ConnectHandler.onClose();

@@ -21,7 +21,6 @@ import { routes } from '../net/routes';
 import { ConnectHandler } from './ConnectHandler';
 import { connectSession } from './connect';
 import { ReconnectPanel } from './ReconnectPanel';
-import { ServerClock } from './ServerClock';
 import './SessionDispatch';
 
 const RETRY = 3000;
@@ -386,12 +385,23 @@ describe('a connection that only seems to be there', () => {
     await until(() => ReconnectPanel.code === -1);
   });
 
-  test('a server that answers no heartbeat is left only if it answers no question either', async () => {
-    await play();
+  test.each([
+    ['no', () => false],
+    ['each third', (beat: number) => beat % 3 === 2],
+  ])('a server that answers %s heartbeat is left only if it answers no question either', async (_, answers) => {
     server.isSilent = true;
-    ServerClock.offset = undefined;
-    for (let second = 0; second < 120; second++) frame.tick(1000);
-    expect(MsgSender.isConnect).toBe(true);
+    await play();
+    let beats = 0;
+    for (let second = 0; second < 300; second++) {
+      frame.tick(1000);
+      await nextTurn();
+      const { received } = MsgSender;
+      const isDue = heard('CG_HEART_BEAT').length > beats && answers(beats++);
+      if (!isDue) continue;
+      server.push('GC_HEART_BEAT');
+      await until(() => MsgSender.received > received);
+    }
+    expect([MsgSender.isConnect, heard('CG_ASK_LOGIN').length]).toEqual([true, 1]);
     const button = new Node();
     once(button, () => MsgSender.CG_MAIL_QUERY(1), 'GC_MAIL_QUERY');
     button.onClick!();
@@ -400,7 +410,6 @@ describe('a connection that only seems to be there', () => {
   });
 
   test('nor is a server kept that has never said a word', async () => {
-    ServerClock.offset = undefined;
     server.isSilent = true;
     await ConnectHandler.connect();
     await until(() => MsgSender.isConnect);
