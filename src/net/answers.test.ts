@@ -127,6 +127,7 @@ const lines = [100, 700, 1500, 3000].flatMap((latency) => [
   { latency, news: 3 },
   { latency, refusals: 0.3 },
   { latency, beats: false as const },
+  { latency, beats: false as const, news: 0.3 },
 ]);
 
 test.each(lines)('%o: next to nothing is paid twice, and the button is free with the answer', (kind) => {

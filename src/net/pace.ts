@@ -12,12 +12,15 @@ const SOON = 20;
 /** In ms. Whoever waits longer does something else meanwhile. */
 const SLOW = 500;
 
+/** So often it may seem by mistake that a deed was answered ahead of its turn. */
+const MISTAKES = 2;
+
 /** In ms, how long the last heartbeat was under way. */
 let trip = 0;
 /** Whether the server answers each heartbeat, and in its turn: some don't, and nobody knows before the first answer. */
 let isInTurn: boolean | undefined;
-/** It surely doesn't. */
-let isUseless = false;
+/** How often a deed was answered before the heartbeat ahead of it. */
+let overtaken = 0;
 /** In ms, how long the last answers took, the latest first. */
 let times: readonly number[] = [];
 
@@ -28,7 +31,7 @@ const beatOut = () => requests.find((one) => one.question === HEART_BEAT && !isA
 export function hearBeat() {
   const beat = beatOut();
   // If it comes in time, what seemed to come out of turn was news.
-  if (!isUseless && (isInTurn === undefined || (beat && isOpen(beat)))) isInTurn = true;
+  if (overtaken <= MISTAKES && (isInTurn === undefined || (beat && isOpen(beat)))) isInTurn = true;
   if (!beat) return undefined;
   trip = ageOf(beat);
   beat.answeredAt = frame.now;
@@ -53,16 +56,24 @@ export function heardOf(fitting: readonly Request[], isSure = (_: Request) => fa
   const sure = heard.length || isEarly(beat) ? undefined : fitting.find(isSure);
   if (sure || !isOpen(beat)) isInTurn = false;
   // Pages may come as news, what answers a deed never does.
-  isUseless ||= sure !== undefined && isDeed(sure);
+  if (sure && isDeed(sure)) overtaken++;
   return isInTurn ? heard : fitting;
 }
 
 /** Answers may mix up with news and with each other: a heartbeat ahead of a deed keeps them apart. */
 export const isSlow = () => Math.max(trip, slowest()) > SLOW;
 
-/** Lately nothing has been answered as soon as that. */
-export const isEarly = (request: Request) =>
-  ageOf(request) + SOON < 0.75 * Math.max(isInTurn ? trip : 0, times.length && Math.min(...times));
+/**
+ * Lately nothing has been answered as soon as that. Where heartbeats tell nothing, news may have passed for an answer: not
+ * the soonest one counts then, but the middle one.
+ */
+export function isEarly(request: Request) {
+  const sorted = [...times].sort((one, other) => one - other);
+  const [soonest = 0] = sorted;
+  const middle = sorted[sorted.length >> 1] ?? 0;
+  const isTelling = isInTurn && 2 * trip > soonest;
+  return ageOf(request) + SOON < 0.75 * (isTelling ? Math.max(trip, soonest) : middle);
+}
 
 /** It should long have an answer. */
 export const isOverdue = (request: Request) => ageOf(request) > Math.max(DOUBT, 2 * slowest());
@@ -71,6 +82,6 @@ export const isOverdue = (request: Request) => ageOf(request) > Math.max(DOUBT, 
 export function forgetPace() {
   trip = 0;
   isInTurn = undefined;
-  isUseless = false;
+  overtaken = 0;
   times = [];
 }
