@@ -16,5 +16,7 @@ export function showClan(ui: ClanUi, { bannerID, unionName, unionLV, presidentNa
   ui.imgFlag.skin = urlClan(bannerID);
   set(ui.txtName, { raw: true, fit: true, text: unionName });
   ui.txtLv.text = getLang('{1}级', [unionLV]);
-  set(ui.txtLeader, { raw: true, fit: true, text: getLang('掌门：') + presidentName });
+  // A name is no word of the game's, and stays as it is.
+  const text = getLang('掌门：{1}').replace('{1}', () => presidentName);
+  set(ui.txtLeader, { raw: true, fit: true, text });
 }

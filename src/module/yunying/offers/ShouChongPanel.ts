@@ -189,9 +189,7 @@ export class ShouChongPanel extends panel({
     ui.btnGet.visible = isBought;
     ui.btnGet.disabled = !isDue;
     const day = nextDay(tier);
-    if (isBought && !isDue && day) {
-      ui.txtValue.html = `${font(getLang('第{1}天', [day]), '#51d594')}${getLang('登录可领取')}`;
-    }
+    if (isBought && !isDue && day) ui.txtValue.html = getLang("<font color='#51d594'>第{1}天</font>登录可领取", [day]);
   }
 
   private drawPages({ id }: FirstChargeInfo) {
