@@ -1,8 +1,8 @@
 import { panels } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
-import { requestsOf } from '../../../net/requests';
 import type { ChatMsg } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
+import { addFriend } from '../../comp/head/addFriend';
 import { openPlayerCard } from '../../comp/head/openPlayerCard';
 import type { Card } from './chatMarkup';
 
@@ -21,8 +21,7 @@ const actions: Record<number, (record: ChatMsg, card: Card) => void> = {
     panels.HDEntrancePanel.close();
     openLinked(panelID, param);
   },
-  3: ({ roleBaseSend: { uuid } }) =>
-    requestsOf(() => MsgSender.CG_FRIEND_ADD(uuid), ['GC_FRIEND_ADD_OK', 'GC_FRIEND_ADD_FAIL']),
+  3: ({ roleBaseSend: { uuid } }) => addFriend(uuid),
   4(_, { jjcTeamType, videoUuid, svrIndex }) {
     if (jjcTeamType) CombatManager.CG_JJCTEAM_VIDEO(text(videoUuid));
     else CombatManager.CG_COMBAT_VIDEO_REPEAT(text(videoUuid), Number(svrIndex) || 0);

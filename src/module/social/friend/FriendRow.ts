@@ -4,6 +4,7 @@ import { set } from '../../../engine/set';
 import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FriendData } from '../../../net/wire/records';
+import { addFriend } from '../../comp/head/addFriend';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { Friends } from './Friends';
 
@@ -30,7 +31,7 @@ const ends = {
   },
   boxSuggested(box, { roleBase: { uuid } }) {
     const { btnAdd, txtApplied } = controlsIn(box, { btnAdd: Button, txtApplied: Label });
-    once(btnAdd, () => MsgSender.CG_FRIEND_ADD(uuid), ['GC_FRIEND_ADD_OK', 'GC_FRIEND_ADD_FAIL']);
+    once(btnAdd, () => addFriend(uuid));
     const hasApplied = Friends.hasApplied(uuid);
     btnAdd.visible = !hasApplied;
     txtApplied.visible = hasApplied;

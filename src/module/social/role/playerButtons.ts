@@ -4,6 +4,7 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { RoleBase, RolePlayerInfo } from '../../../net/wire/records';
+import { addFriend } from '../../comp/head/addFriend';
 
 /** What the player can do about somebody else. */
 export const playerButtons = all(Button, 'btnAdd', 'btnChat', 'btnSpar', 'btnBlock');
@@ -18,8 +19,8 @@ export function bindPlayerButtons(ui: Ui<typeof playerButtons>, shown: () => Rol
     if (info?.param === RESIDENT) FloatTip.add('目标为原住民，无法进行此操作');
     else if (info) act(info.roleBase);
   };
-  const add = withPlayer(({ uuid }) => MsgSender.CG_FRIEND_ADD(uuid));
-  once(ui.btnAdd, add, ['GC_FRIEND_ADD_OK', 'GC_FRIEND_ADD_FAIL']);
+  const add = withPlayer(({ uuid }) => addFriend(uuid));
+  once(ui.btnAdd, add);
   const chat = withPlayer(({ uuid }) => MsgSender.CG_CHAT_HUIMIAN(uuid));
   once(ui.btnChat, chat, 'GC_CHAT_HUIMIAN');
   const block = withPlayer(({ uuid }) => MsgSender.CG_FRIEND_BLACK_ADD(uuid));
