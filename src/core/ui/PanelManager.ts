@@ -127,7 +127,8 @@ export class PanelManager {
 
   /** Puts an entry right above the city, and beneath all others. */
   static setBottom(entry: Screen) {
-    const city = PanelManager.openList.find((one) => one.isScene?.());
+    // The battle stage lies among the panels, and may have come before the city.
+    const city = PanelManager.openList.find((one) => one.isScene?.() && one.parent !== Global.uiLayer);
     const others = PanelManager.openList.filter((one) => one !== city && one !== entry);
     PanelManager.openList = [...(city ? [city] : []), entry, ...others];
     if (others.some(({ isFull, isBare, visible }) => (isFull && !isBare) || !visible)) PanelManager.checkFull();

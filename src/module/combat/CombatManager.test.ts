@@ -59,6 +59,14 @@ test.each<[string, isPlaying: boolean, isBusy: boolean, begin: () => void]>([
   expect([CombatManager.isPlaying, CombatManager.isBusy]).toEqual([isPlaying, isBusy]);
 });
 
+test('the stage of a preparation or a result would hide the city: whoever goes there leaves it, unless it is still to come', () => {
+  for (const isAwaited of [true, false]) {
+    stage.isAwaited = isAwaited;
+    CombatManager.toggle();
+    expect(stage.hidden).toHaveBeenCalledTimes(isAwaited ? 0 : 1);
+  }
+});
+
 test("a feature's panel brings back its own fight from the background", () => {
   play(9);
   expect(CombatManager.hasCombat()).toBe(false);

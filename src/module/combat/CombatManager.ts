@@ -193,13 +193,17 @@ export class CombatManager {
     return isPlaying;
   }
 
-  /** Lets the fight go on in the background. */
+  /** Lets the fight go on in the background. Where none plays, the stage goes that its preparation or result has left. */
   static toggle() {
-    const { combatData, awaitsTeam, backstage } = CombatManager;
-    if (!(combatData || awaitsTeam) || backstage) return;
+    const { combatData, awaitsTeam, backstage, gameMap } = CombatManager;
+    if (backstage) return;
+    if (!(combatData || awaitsTeam)) {
+      if (!gameMap?.isAwaited) gameMap?.hidden();
+      return;
+    }
     CombatManager.backstage = true;
     panels.CombatPanel.directClose();
-    CombatManager.gameMap?.toggle();
+    gameMap?.toggle();
     SoundManager.playRecordMusic();
   }
 

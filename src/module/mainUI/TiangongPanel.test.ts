@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { Global } from '../../core/Global';
 import { panel } from '../../core/screen';
 import { Alert } from '../../core/ui/Alert';
 import { PanelManager, type Screen } from '../../core/ui/PanelManager';
@@ -101,14 +102,18 @@ test('what the server has shown while the city was loading lies above the main s
   reward.close();
 });
 
-test('a fight that has begun while the city was loading hides it, and the reason for a lost line stays above all', () => {
+test.each([
+  ['while the city was loading', false],
+  ['before that', true],
+])('a fight that has begun %s hides it, and the reason for a lost line stays above all', (_, isFirst) => {
   main.close();
   const scene = { isFull: true, isReady: true, isScene: () => true, onRefresh() {}, onResize() {} };
   const [city, fight] = [Object.assign(new Node(), scene), Object.assign(new Node(), scene)] as unknown as Screen[];
-  PanelManager.open(city);
+  Global.uiLayer.addChild(fight);
+  PanelManager.open(isFirst ? fight : city);
   const alert = showBlank(Alert, 1, '');
   alert.toTop();
-  PanelManager.open(fight);
+  PanelManager.open(isFirst ? city : fight);
   showBlank(TiangongPanel);
   expect([main.isCovered, fight.visible, alert.parent]).toEqual([true, true, stage]);
   PanelManager.close(fight);
