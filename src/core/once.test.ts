@@ -4,7 +4,7 @@ import { Button } from '../engine/controls/Button';
 import { frame } from '../engine/frame';
 import { install, nobody } from '../net/install';
 import { MsgSender } from '../net/MsgSender';
-import { noteLost, resume } from '../net/requests';
+import { noteLost, requestsOf, resume, unansweredOf } from '../net/requests';
 import { routes } from '../net/routes';
 import { hold, once } from './once';
 import { askAgain } from './ui/askAgain';
@@ -255,6 +255,19 @@ test('where the new state does not follow the answer, the pages are told soon, o
   push('GC_HERO_DETAIL', {});
   expect(tap(button)).toBe(5);
   install({ renew: () => {} });
+});
+
+test('what a page asks for once a deed is done is answered with the new state, but not what was asked after it', () => {
+  const button = new Button();
+  once(button, ask, 'GC_HERO_DETAIL');
+  tap(button);
+  frame.tick(200);
+  push('GC_HERO_UP_DO', {});
+  MsgSender.CG_HERO_DETAIL('li');
+  const next = requestsOf(() => MsgSender.CG_HERO_DETAIL('wu'));
+  frame.tick(200);
+  push('GC_HERO_DETAIL', {});
+  expect([tap(button), unansweredOf(['CG_HERO_DETAIL'])]).toEqual([4, next]);
 });
 
 test('a press that asks for nothing holds no button', () => {

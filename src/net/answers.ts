@@ -77,6 +77,10 @@ function takeAnswer(message: string, questions: readonly Question[]) {
   const next = inTurn(awaited.length ? awaited : open);
   const former = isNamed ? undefined : partOf(fitting, message, next);
   const request = former ?? next ?? latePart(fitting, message);
+  // The new state that a deed still waits for also answers the page, which has asked for it since its first answer.
+  const isAskedSince = (one: Request) => isQuestion(one) && !isEarly(one) && one.sentAt >= request!.partAt!;
+  const since = request && isDeed(request) ? open.find(isAskedSince) : undefined;
+  if (since) noteAnswer(since, message);
   if (request) noteAnswer(request, message);
   if (next && !former && isAnswered(next)) notePassed(next);
   // What a deed leads to also answers a question that was asked with it.
