@@ -45,7 +45,9 @@ export function whenLast(message: string, step: object, opens: boolean, work: (r
   const request = answered && (laterLike(answered).at(-1) ?? answered);
   const mayWait = request && (opens || request.kind === 'asks');
   if (mayWait) held.delete(step);
-  if (!mayWait || !isFollowed(request, message)) return work(request);
+  if (!mayWait) return work(request);
+  // It belongs to his last press, though a page may have asked the same by itself before.
+  if (!isFollowed(request, message)) return asPartOf(request.press, () => work(request));
   held.set(step, { request, answer: { ...answerNow(), request }, work: () => work(request) });
   timers.once(DOUBT, held, releaseHeld);
 }

@@ -4,6 +4,7 @@ import { frame } from '../../engine/frame';
 import { asPartOf, presses } from '../../engine/presses';
 import { install, nobody } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
+import { noteRepeated, requestsOf } from '../../net/requests';
 import { routes, type Word } from '../../net/routes';
 import { panel } from '../panel';
 import { SubPanel } from './BasePanel';
@@ -155,6 +156,14 @@ test('a dialog that he has asked for since stays above a page that comes late', 
   answer(1);
   expect([tower.isOpen, PanelManager.isTop(dialog), dialog.visible]).toEqual([true, true, true]);
   press(() => dialog.close());
+});
+
+test('it lies above the main screen, also if the page had asked the same by itself before he left it', () => {
+  dialog.open();
+  noteRepeated(requestsOf(ask));
+  press(ask);
+  answer(1);
+  expect([tower.isOpen, isOnTop()]).toEqual([true, true]);
 });
 
 test('no answer covers a fight that has begun since the question', () => {
