@@ -36,6 +36,11 @@ export class Drag {
     return taker === this;
   }
 
+  /** A finger is on the node, and may still tap. */
+  get isPressed() {
+    return this.start !== undefined && !this.running;
+  }
+
   /** Only a node that listens takes presses from what lies beneath it. */
   listen(wanted: boolean) {
     if (wanted === this.listening) return;

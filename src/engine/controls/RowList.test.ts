@@ -80,6 +80,20 @@ test('an entry that has no height is missing alone', () => {
   list.destroy();
 });
 
+test('what a finger rests on stays there until it has tapped', () => {
+  const { list } = listOf(lines(0, 10));
+  const tapped = vi.fn();
+  list.cells[1].setSize(100, 50).on('click', tapped);
+  stage.input.down(50, 60);
+  list.entries = [...list.entries, ...lines(10, 3)];
+  frame.tick();
+  stage.input.up(50, 60);
+  expect(tapped).toHaveBeenCalledOnce();
+  frame.tick();
+  expect(list.scrollValue).toBe(530);
+  list.destroy();
+});
+
 test('news does not pull the list away from under the finger', () => {
   const { list } = listOf(lines(0, 10));
   stage.input.down(50, 20);

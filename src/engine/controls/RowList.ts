@@ -73,6 +73,8 @@ export class RowList<Entry extends object> extends ListArea {
   }
 
   override settle(mayWait = false) {
+    // News moves no row away between a finger's coming down and its tap.
+    if (mayWait && !this.isMeasured && this.scroller.drag.isPressed) return;
     let isUnfinished = false;
     for (let round = 0; this.isDue && round < MOST_ROUNDS; round++) {
       this.isDue = false;
