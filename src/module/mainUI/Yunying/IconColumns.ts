@@ -54,7 +54,9 @@ export class IconColumns {
 
   /** The main screen has closed. */
   clear() {
-    for (const icon of this.icons) pool.put(icon instanceof YunyingIcon2 ? 'YunyingIcon2' : 'YunyingIcon1', icon);
+    // What the pool gets last it gives first: each comes back to its place, also while a finger rests on it.
+    for (const icon of this.icons.reverse())
+      pool.put(icon instanceof YunyingIcon2 ? 'YunyingIcon2' : 'YunyingIcon1', icon);
     this.icons = [];
   }
 

@@ -3,9 +3,14 @@ import { fakeServer } from '../../../../protocol/fakeServer';
 import { Global } from '../../../core/Global';
 import { blankWidget } from '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
+import { frame } from '../../../engine/frame';
+import { pool } from '../../../engine/pool';
+import { stage } from '../../../engine/stage';
 import { timers } from '../../../engine/timers';
+import { Button, Image, Node } from '../../../engine/ui';
 import { RoleBase } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
+import { IconColumns } from './IconColumns';
 import { YunyingIcon1 } from './YunyingIcon1';
 import { YunyingManager } from './YunyingManager';
 import '../../yunying/huodong/YunyingGroupDispatch';
@@ -52,6 +57,19 @@ test('an activity without an end is never asked about', () => {
   pass(100 * HOUR);
   expect([icon.ui.txtTime.text, sent.length]).toEqual(['', 0]);
   icon.destroy();
+});
+
+test('news of one activity moves no icon away from under a finger', () => {
+  for (let count = 0; count < 2; count++) pool.put('YunyingIcon1', blankWidget(YunyingIcon1));
+  const boxIcon1 = stage.addChild(new Node());
+  new IconColumns({ boxIcon1, boxIcon2: new Node(), btnYunying: new Button(), imgYyRed: new Image() });
+  push('GC_YUNYING_LIST', { icons: [7, 8].map((id) => ({ id, pos: 1, name: '', effect: 0 })) });
+  frame.tick();
+  const icons = [...boxIcon1.children];
+  push('GC_YUNYING_UPDATE', { icon: { id: 8, pos: 1, name: '', effect: 0, red: 1 } });
+  frame.tick();
+  expect(boxIcon1.children.map((icon) => icons.indexOf(icon))).toEqual([0, 1]);
+  boxIcon1.destroy();
 });
 
 test('updates change or add an icon; what is unknown cannot be deleted', () => {

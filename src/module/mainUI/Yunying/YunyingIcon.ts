@@ -24,6 +24,8 @@ export abstract class YunyingIcon extends widget({
 
   setData(data: YunyingData) {
     this.data = data;
+    // A press is meant for this activity, not for one that comes in its place.
+    this.dataSource = data;
     this.redraw();
   }
 
