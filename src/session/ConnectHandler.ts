@@ -5,23 +5,19 @@ import { FloatTip } from '../core/ui/FloatTip';
 import { frame } from '../engine/frame';
 import { timers } from '../engine/timers';
 import { holdBack } from '../net/dispatch';
-import { isUnheard, unansweredOf } from '../net/requests';
+import { unansweredOf } from '../net/requests';
 import * as socket from '../net/socket';
 import { CG_ASK_LOGIN, CG_HEART_BEAT } from '../net/wire/senders/core';
 import { whenFeaturesReady } from './features';
 import { outside } from './install';
 import { ReconnectPanel } from './ReconnectPanel';
 import { ServerClock } from './ServerClock';
+import { beginSilence, forgetSilence, judgeSilence, noteBeat } from './silence';
 
 /** The first heartbeats follow each other quickly, so that the server's clock is known soon. */
 const QUICK_BEATS = 5;
 const QUICK_BEAT_MS = 1000;
 const BEAT_MS = 30_000;
-
-/** A server that says nothing for so many seconds after a heartbeat is gone, even if the socket doesn't know. */
-const LONGEST_SILENCE = 15;
-/** Some leave out a heartbeat now and then: halfway they get another one. */
-const DOUBTFUL_SILENCE = 7;
 
 /** These come in their turn, whether or not the login has been answered. */
 const URGENT = ['GC_ZZ_HUMAN_INFO', 'GC_RECONNECT', 'GC_DISCONNECT', 'GC_HEART_BEAT', 'GC_BROADCAST'] as const;
@@ -32,12 +28,6 @@ let beatAt = Number.NEGATIVE_INFINITY;
 export class ConnectHandler {
   /** Heartbeats since the page was loaded. */
   static sendCount = 0;
-
-  /** What had been heard of servers when the connection opened. */
-  private static heardBefore = 0;
-  /** What had been heard of the server at the last heartbeat, and the seconds since then. */
-  private static heard = 0;
-  private static silence = 0;
 
   /** Connects to the chosen server, once everything that its messages need is there. */
   static async connect() {
@@ -63,8 +53,7 @@ export class ConnectHandler {
       Global.isFirst = false;
     }
     ReconnectPanel.close();
-    ConnectHandler.heardBefore = socket.received;
-    ServerClock.unanswered = 0;
+    forgetSilence();
     holdBack(URGENT);
     CG_ASK_LOGIN(
       account,
@@ -98,8 +87,7 @@ export class ConnectHandler {
     if (socket.isConnect) {
       beatAt = frame.now;
       ConnectHandler.send();
-      ConnectHandler.heard = socket.received;
-      ConnectHandler.silence = 0;
+      beginSilence();
       timers.loop(1000, ConnectHandler, ConnectHandler.listen);
     }
     const pause = ConnectHandler.sendCount < QUICK_BEATS ? QUICK_BEAT_MS : BEAT_MS;
@@ -114,21 +102,17 @@ export class ConnectHandler {
 
   private static send() {
     ServerClock.setSendStamp();
+    noteBeat();
     CG_HEART_BEAT();
     ConnectHandler.sendCount++;
   }
 
-  /** Counts in steps: a phone that sleeps takes none, and hears first what has come meanwhile. */
+  /** A connection may only seem to be there. */
   private static listen() {
-    if (!socket.isConnect || socket.received !== ConnectHandler.heard) {
-      timers.clear(ConnectHandler, ConnectHandler.listen);
-      return;
-    }
-    if (++ConnectHandler.silence === DOUBTFUL_SILENCE) ConnectHandler.send();
-    if (ConnectHandler.silence < LONGEST_SILENCE) return;
-    // Where not each heartbeat was answered before these two, only the login and questions tell.
-    const owesAnswer = ServerClock.unanswered <= 2 || socket.received === ConnectHandler.heardBefore;
-    if (!owesAnswer && !isUnheard(1000 * LONGEST_SILENCE)) return;
+    const silence = socket.isConnect ? judgeSilence() : 'over';
+    if (silence === 'over') timers.clear(ConnectHandler, ConnectHandler.listen);
+    if (silence === 'doubtful') ConnectHandler.send();
+    if (silence !== 'dead') return;
     socket.giveUp();
     ConnectHandler.onClose();
   }

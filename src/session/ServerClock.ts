@@ -4,8 +4,6 @@ export class ServerClock {
   static offset: number | undefined;
   /** The part of it that counts already. */
   static offsetApply: number | undefined;
-  /** How many heartbeats of this connection have got no answer. */
-  static unanswered = 0;
 
   private static sendStamp = 0;
   /** The server took its last stamp between these two moments of the local clock. */
@@ -15,13 +13,11 @@ export class ServerClock {
 
   static setSendStamp() {
     ServerClock.sendStamp = Date.now();
-    ServerClock.unanswered++;
   }
 
   /** Each answer narrows down when the server took its stamp, unless it contradicts the earlier ones. */
   static setReceiveStamp(serverStamp: number) {
     const receiveStamp = Date.now();
-    ServerClock.unanswered--;
     const sendStamp = ServerClock.sendStamp;
     const passed = serverStamp - ServerClock.lastServerStamp;
     const lower = ServerClock.lowerStamp + passed;

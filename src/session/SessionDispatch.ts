@@ -15,6 +15,7 @@ import { muted } from '../net/socket';
 import { outside } from './install';
 import { ReconnectPanel } from './ReconnectPanel';
 import { ServerClock } from './ServerClock';
+import { noteBeatAnswer } from './silence';
 
 /** The token that the host page has handed over, and the one that the last login has put in its place. */
 const tokens = { handed: '', ours: '' };
@@ -104,7 +105,10 @@ export const SessionDispatch = routes({
     },
     'SceneLayer',
   ],
-  GC_HEART_BEAT: (serverStamp) => ServerClock.setReceiveStamp(serverStamp),
+  GC_HEART_BEAT(serverStamp) {
+    noteBeatAnswer();
+    ServerClock.setReceiveStamp(serverStamp);
+  },
   GC_RECONNECT() {
     if (awaitsScene && panels.SceneLoading.parent) return loginAnew();
     ReconnectPanel.onLogin();

@@ -424,6 +424,21 @@ describe('a connection that only seems to be there', () => {
     expect([MsgSender.isConnect, ReconnectPanel.code]).toEqual([false, 0]);
   });
 
+  test('also if it has said something while the last heartbeat was on its way', async () => {
+    await play();
+    const hear = async (say: () => void) => {
+      const { received } = MsgSender;
+      say();
+      await until(() => MsgSender.received > received);
+    };
+    for (let answers = 0; answers < 3; answers++) await hear(() => ConnectHandler.HEART_BEAT());
+    server.isSilent = true;
+    ConnectHandler.HEART_BEAT();
+    await hear(() => server.push('GC_BROADCAST', { text: 'news' }));
+    for (let second = 0; second < 50; second++) frame.tick(1000);
+    expect([MsgSender.isConnect, ReconnectPanel.code]).toEqual([false, 0]);
+  });
+
   test('and what is refused over the new one frees its button after a moment', async () => {
     await play();
     server.isSilent = true;
