@@ -77,3 +77,12 @@ test('what is pressed while the line comes back is on top in the end, whatever w
   player.line.latency = 0;
   expect(panels.FuliPanel.inSight).toBe(true);
 });
+
+test('where the device’s clock is set back, the page tells anew how long something takes', async () => {
+  await player.enterAs('traveller');
+  await player.openPage(1022);
+  vi.setSystemTime(Date.now() - 3_600_000);
+  player.said.length = 0;
+  await player.pass(31_000);
+  expect(said('CG_PANEL_OPEN')).toBe(1);
+});

@@ -74,6 +74,8 @@ it('refuses the same sound twice at once, silence and what the player switched o
   expect(SoundManager.playSound(104, false, 1, false)).toBeDefined();
   expect(SoundManager.playSound(105)).toBeDefined();
   expect([SoundManager.playSound(0), SoundManager.playSound('')]).toEqual([undefined, undefined]);
+  vi.setSystemTime(1000);
+  expect(SoundManager.playSound(105), 'the device’s clock was set back').toBeDefined();
   SoundManager.stopSound(true);
   expect(SoundManager.playSound(106)).toBeUndefined();
   SoundManager.stopSound(false);

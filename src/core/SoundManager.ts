@@ -95,7 +95,7 @@ export class SoundManager {
     const name = String(id);
     if (SoundManager.isSoundOff || !name || name === '0') return undefined;
     const now = Date.now();
-    if (isGuarded && now - (SoundManager.startedAt.get(name) ?? 0) < REPEAT_MS) return undefined;
+    if (isGuarded && Math.abs(now - (SoundManager.startedAt.get(name) ?? 0)) < REPEAT_MS) return undefined;
     SoundManager.startedAt.set(name, now);
     if (SoundManager.proxyPlaySound) return SoundManager.proxyPlaySound(name, loop, volume);
     return sound.play(SoundManager.urlSound(name), { loop, volume });

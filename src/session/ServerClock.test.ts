@@ -50,6 +50,13 @@ test('a room follows a new estimate by 1 ms a frame', () => {
   expect(times).toEqual([2060 + 4001, 2060 + 4002, 2060 + 4003]);
 });
 
+test('where the device’s clock is set back a room follows at once', () => {
+  beat(1000_000, 1000_100, 1000_050);
+  ServerClock.setOffsetApply();
+  beat(400_000, 400_100, 1030_050);
+  expect(ServerClock.verifyClock()).toBe(1030_100);
+});
+
 test('before the first answer the device has the time, and the first estimate counts at once', () => {
   vi.spyOn(Date, 'now').mockReturnValue(500);
   ServerClock.setOffsetApply();

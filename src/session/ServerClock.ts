@@ -1,3 +1,6 @@
+/** In ms. No estimate is so far from the one before: the device's clock has been set. */
+const LEAP = 5000;
+
 /** Estimates the game server's time from the round trips of the heartbeat. All times are in ms since 1970. */
 export class ServerClock {
   /** How far the server is ahead; nothing before its first answer. */
@@ -6,6 +9,7 @@ export class ServerClock {
   static offsetApply: number | undefined;
 
   private static sendStamp = 0;
+  private static receiveStamp = 0;
   /** The server took its last stamp between these two moments of the local clock. */
   private static lowerStamp = 0;
   private static upperStamp = 0;
@@ -15,9 +19,14 @@ export class ServerClock {
     ServerClock.sendStamp = Date.now();
   }
 
-  /** Each answer narrows down when the server took its stamp, unless it contradicts the earlier ones. */
+  /**
+   * Each answer narrows down when the server took its stamp, unless it contradicts the earlier ones. True if the device's
+   * clock has been set back since the last one: whatever ends by it would end too late.
+   */
   static setReceiveStamp(serverStamp: number) {
     const receiveStamp = Date.now();
+    const isSetBack = receiveStamp < ServerClock.receiveStamp;
+    ServerClock.receiveStamp = receiveStamp;
     const sendStamp = ServerClock.sendStamp;
     const passed = serverStamp - ServerClock.lastServerStamp;
     const lower = ServerClock.lowerStamp + passed;
@@ -27,18 +36,20 @@ export class ServerClock {
     ServerClock.upperStamp = contradicts ? receiveStamp : Math.min(upper, receiveStamp);
     ServerClock.lastServerStamp = serverStamp;
     ServerClock.offset = Math.trunc(serverStamp - (ServerClock.lowerStamp + ServerClock.upperStamp) / 2);
+    return isSetBack;
   }
 
   static getServerTime() {
     return Date.now() + (ServerClock.offsetApply ?? 0);
   }
 
-  /** Follows the estimate by 1 ms a call, so that nothing in a room jumps. */
+  /** Follows the estimate by 1 ms a call, so that nothing in a room jumps; at once where the device's clock has been set. */
   static verifyClock() {
     const { offset } = ServerClock;
     if (offset !== undefined) {
       const applied = ServerClock.offsetApply ?? offset;
-      ServerClock.offsetApply = applied + Math.sign(offset - applied);
+      const error = offset - applied;
+      ServerClock.offsetApply = applied + (Math.abs(error) > LEAP ? error : Math.sign(error));
     }
     return ServerClock.getServerTime();
   }

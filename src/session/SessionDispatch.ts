@@ -1,6 +1,7 @@
 import { Global } from '../core/Global';
 import { panels } from '../core/panel';
 import { ReportEvent } from '../core/tables/ReportEvent';
+import { tellAnew } from '../core/ui/askAgain';
 import { PanelManager } from '../core/ui/PanelManager';
 import { PopupQueue } from '../core/ui/PopupQueue';
 import { discardPanels, emptyForFreshLogin } from '../data/freshLogin';
@@ -107,7 +108,7 @@ export const SessionDispatch = routes({
   ],
   GC_HEART_BEAT(serverStamp) {
     noteBeatAnswer();
-    ServerClock.setReceiveStamp(serverStamp);
+    if (ServerClock.setReceiveStamp(serverStamp)) tellAnew();
   },
   GC_RECONNECT() {
     if (awaitsScene && panels.SceneLoading.parent) return loginAnew();

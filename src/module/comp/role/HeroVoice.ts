@@ -10,7 +10,7 @@ export class HeroVoice {
 
   /** Some heroes have no voice. */
   greet(cvSound: number | undefined) {
-    if (!cvSound || Date.now() - this.cvStamp < SILENCE) return;
+    if (!cvSound || Math.abs(Date.now() - this.cvStamp) < SILENCE) return;
     this.line = SoundManager.playSound(cvSound);
     this.cvStamp = Date.now();
   }
