@@ -29,9 +29,9 @@ export class ReconnectPanel {
   private static step = 0;
   private static hasBeenIn = false;
 
-  /** The player is in the game, connected or on his way back to it. */
+  /** The player is in the game, or on his way into it or back. */
   static get isIn() {
-    return ReconnectPanel.hasBeenIn;
+    return !Global.isFirst || socket.isConnecting;
   }
 
   /** Has the alert loaded while that is still possible. */

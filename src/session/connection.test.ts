@@ -125,6 +125,7 @@ describe('login', () => {
   test('the socket opens, the login and a heartbeat leave, the answer fills the role', async () => {
     server.onLogin = () => letIn('secret', { role: { name: '云中君' }, vipLv: 3, createStamp: -5, chargeClose: 1 });
     await ConnectHandler.connect();
+    expect(ReconnectPanel.isIn, 'another account would need a login of its own').toBe(true);
     await until(() => Global.LOGIN_TOKEN);
 
     expect(server.received.map(({ name }) => name)).toEqual(['CG_ASK_LOGIN', 'CG_HEART_BEAT']);

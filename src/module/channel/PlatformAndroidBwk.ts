@@ -54,6 +54,8 @@ export class PlatformAndroidBwk extends PlatformShell {
     };
     if (ofShell('jsReady')) timers.loop(READY_EVERY, this, this.sayReady, { now: true });
     panels.LoginPanel.sdkLogin = () => this.tell('relogin');
+    // Whom only the shell knows can ask it again where his first login has failed.
+    if (!Global.ACCOUNT && !Global.isLocal && ofShell('relogin')) Global.GLOBAL_SDK_LOGIN = 1;
     super.init();
   }
 

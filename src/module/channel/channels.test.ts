@@ -58,7 +58,7 @@ afterEach(() => {
     for (const name of Object.keys(hosted(() => {}, {}))) delete host.global[name];
   }
   Object.assign(SoundManager, { proxyPlayMusic: undefined, proxyPlaySound: undefined });
-  Object.assign(Global, { GLOBAL_PF: '', GLOBAL_LANG: 'cn', ownerOpenID: '', ACCOUNT: '' });
+  Object.assign(Global, { GLOBAL_PF: '', GLOBAL_LANG: 'cn', ownerOpenID: '', ACCOUNT: '', GLOBAL_SDK_LOGIN: 0 });
   clipboard.copy = undefined;
   // What the adapters still had to say.
   for (let second = 0; second < 5; second++) frame.tick(1000);
@@ -259,6 +259,7 @@ test('an app shell lets the player in once the login service knows him', async (
       frame.tick(0);
     }
   };
+  Global.ACCOUNT = '';
   const platform = start('android_bwk');
   for (let second = 0; second < 5; second++) frame.tick(1000);
   expect(names()).toEqual(Array(4).fill('jsReady'));
@@ -267,6 +268,7 @@ test('an app shell lets the player in once the login service knows him', async (
   await settled();
   expect(asked).toEqual(['https://login.example.com/checkLogin.php?gid=12&pid=34&access_token=a%20token']);
   expect(panel.showServerInfo).not.toHaveBeenCalled();
+  expect(Global.GLOBAL_SDK_LOGIN, 'the screen offers to try again').toBe(1);
 
   answer = { code: 200, openid: 'wang', audio: '0', entry_domain: 'https://e/' };
   panels.LoginPanel.sdkLogin?.();

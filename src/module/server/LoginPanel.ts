@@ -68,7 +68,9 @@ export class LoginPanel extends panel({
 
   /** Tells that the channel's login is being confirmed. */
   showCheck(isOn: boolean) {
-    if (this.inStage()) this.ui.txtWait.text = isOn ? '正在验证帐号...' : '';
+    if (!this.inStage() || isConnecting) return;
+    this.ui.txtWait.text = isOn ? '正在验证帐号...' : '';
+    this.ui.btnChannel.visible = !isOn && Global.GLOBAL_SDK_LOGIN !== 0;
   }
 
   playAudio() {
