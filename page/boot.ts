@@ -6,8 +6,6 @@ declare global {
   var start: (...values: unknown[]) => void;
 }
 
-const settings = globalThis.gameSettings ?? {};
-for (const name of Object.keys(settings)) if (!(name in Global)) console.warn(`config.js: there is no setting ${name}`);
-Object.assign(Global, settings);
+Object.assign(Global, globalThis.gameSettings);
 const mode = Global.isLocal ? 0 : 1;
 globalThis.start(1, 0, 1, mode);

@@ -48,6 +48,7 @@ export class GameStart {
   /** Each step may rely on those before it. The first files are on their way while the rest is made ready. */
   static init() {
     GameStart.isReady = true;
+    Global.readSettings();
     LangManager.init(Global.GLOBAL_LANG);
     ResCache.init();
     panels.LoginPanel.prepare();

@@ -54,6 +54,16 @@ it('encodes settings in addresses', () => {
   Global.GLOBAL_NOTICE_QUERY = 'https://a.b/n.php';
   Global.GLOBAL_APPID = 'a&b=玩\ud83d';
   expect(Global.getGlobalNoticeQuery()).toBe('https://a.b/n.php?gamePlatform=h5&appid=a%26b%3D%E7%8E%A9%EF%BF%BD');
+  Global.GLOBAL_NOTICE_QUERY = 'https://a.b/?r=n';
+  expect(Global.getGlobalNoticeQuery()).toMatch(/\?r=n&gamePlatform=h5&/);
+});
+
+it('takes numbers that are written as something else', () => {
+  const written = { IS_TISHEN: '0', GLOBAL_SDK_LOGIN: false, GLOBAL_LOGIN_MUSIC: null, TARGET_SERVER_ID: '12' };
+  Object.assign(Global, written, { ACCOUNT: '7' });
+  Global.readSettings();
+  const read = { IS_TISHEN: 0, GLOBAL_SDK_LOGIN: 0, GLOBAL_LOGIN_MUSIC: 1, TARGET_SERVER_ID: 12 };
+  expect({ ...Global }).toMatchObject({ ...read, ACCOUNT: '7' });
 });
 
 it('finds the files of a body', () => {

@@ -3,7 +3,7 @@ import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
 import { TextNode } from '../engine/text/TextNode';
 import { getLang } from './LangManager';
-import { queryOf } from './query';
+import { addressOf, queryOf } from './query';
 import { ChannelId } from './tables/ChannelId';
 import { STAGE_MAX_HEIGHT, STAGE_MAX_WIDTH, usableArea } from './usableArea';
 
@@ -27,7 +27,7 @@ function localised(names: readonly string[]) {
 }
 
 function serviceAddress(page: string) {
-  return `${page}?${queryOf({ gamePlatform: Global.GAME_PLATFORM, appid: Global.GLOBAL_APPID })}`;
+  return addressOf(page, { gamePlatform: Global.GAME_PLATFORM, appid: Global.GLOBAL_APPID });
 }
 
 /**
@@ -247,6 +247,16 @@ export class Global {
     return Global.GLOBAL_LANG === 'cn';
   }
 
+  /** Looks through what the host page has written. Numbers may be texts there: "0" would count as yes. */
+  static readSettings() {
+    for (const [name, given] of Object.entries(Global)) {
+      if (!plain.has(name)) console.warn(`There is no setting ${name}`);
+      const value = plain.get(name);
+      const number = typeof value === 'number' ? Number(given ?? value) : Number.NaN;
+      if (!Number.isNaN(number)) Reflect.set(Global, name, number);
+    }
+  }
+
   /** Opens the stage. */
   static init() {
     const isApple = isAppleDevice.test(host.userAgent);
@@ -342,3 +352,6 @@ export class Global {
     Global.uiroot.addChild(Global.blackBars);
   }
 }
+
+/** All settings as they are without the host page. */
+const plain = new Map<string, unknown>(Object.entries(Global));

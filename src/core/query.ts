@@ -7,3 +7,7 @@ export function queryOf(values: Record<string, string | number>) {
     .map(([key, value]) => `${key}=${encodeURIComponent(String(value).replace(halfCharacters, '\ufffd'))}`)
     .join('&');
 }
+
+/** The address of a page with these values. It may have a query of its own: "https://a.b/?r=notices". */
+export const addressOf = (page: string, values: Record<string, string | number>) =>
+  `${page}${`${page}`.includes('?') ? '&' : '?'}${queryOf(values)}`;

@@ -24,6 +24,9 @@ const URGENT = ['GC_ZZ_HUMAN_INFO', 'GC_RECONNECT', 'GC_DISCONNECT', 'GC_HEART_B
 
 let beatAt = Number.NEGATIVE_INFINITY;
 
+/** Very long numbers are rounded to somebody else's, and all objects have the same name. */
+const isName = (account: unknown) => (typeof account === 'string' ? account !== '' : Number.isSafeInteger(account));
+
 /** Logs in whenever the socket opens, and keeps the connection alive. */
 export class ConnectHandler {
   /** Heartbeats since the page was loaded. */
@@ -31,8 +34,8 @@ export class ConnectHandler {
 
   /** Connects to the chosen server, once everything that its messages need is there. */
   static async connect() {
-    if (!Global.getAccount()) {
-      console.warn('Nobody enters without the setting ACCOUNT, which the page hands over.');
+    if (!Global.getAccount() || !isName(Global.ACCOUNT)) {
+      console.warn('Nobody enters without the setting ACCOUNT, a text that the page hands over.');
       FloatTip.add('请先登录帐号');
       return;
     }

@@ -170,8 +170,8 @@ describe('login', () => {
     expect(RoleData.svrName).toHaveLength(500);
   });
 
-  test('without an account nobody connects', async () => {
-    Global.ACCOUNT = '';
+  test.each(['', {}, 2 ** 60])('without an account nobody connects: %s', async (ACCOUNT) => {
+    Object.assign(Global, { ACCOUNT });
     await ConnectHandler.connect();
     expect(MsgSender.isConnecting).toBe(false);
   });

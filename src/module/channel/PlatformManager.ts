@@ -36,7 +36,9 @@ const adapters: Record<string, new () => PlatformData> = {
 /** Chooses the channel, and passes on what the host page and the purchases want of it. */
 export class PlatformManager {
   static init() {
-    const Adapter = (Object.hasOwn(adapters, Global.GLOBAL_PF) && adapters[Global.GLOBAL_PF]) || PlatformData;
+    const { GLOBAL_PF: channel } = Global;
+    const Adapter = Object.hasOwn(adapters, channel) ? adapters[channel] : PlatformData;
+    if (channel && Adapter === PlatformData) console.warn(`No channel is called ${channel}: this is a plain web page.`);
     PlatformData.cur = new Adapter();
     PlatformData.cur.init();
   }

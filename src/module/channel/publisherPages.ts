@@ -1,12 +1,12 @@
 import { Global } from '../../core/Global';
-import { queryOf } from '../../core/query';
+import { addressOf } from '../../core/query';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { RoleData } from '../../data/RoleData';
 import { isSafe } from './offered';
 import { PlatformData } from './PlatformData';
 
 function open(address: string, query: Record<string, string | number>) {
-  if (isSafe(address)) PlatformData.cur.openWindow(`${address}?${queryOf(query)}`);
+  if (isSafe(address)) PlatformData.cur.openWindow(addressOf(address, query));
   else FloatTip.add('暂未开启');
 }
 

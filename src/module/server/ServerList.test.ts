@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Global } from '../../core/Global';
+import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { loader } from '../../engine/loader';
 import { PlatformManager } from '../channel/PlatformManager';
 import { ServerList } from './ServerList';
+import { ServerSelectPanel } from './ServerSelectPanel';
 
 PlatformManager.init();
 
@@ -50,7 +52,9 @@ test('45 servers make three pages, the last of the list first, and all of them c
   expect(await query()).toEqual([true]);
   const pages = [countdown(45, 41), countdown(40, 21), countdown(20, 1)];
   expect([...ServerList.index2datas.values()].map(ids)).toEqual(pages);
-  expect(ids(ServerList.getDatas(1))).toEqual(pages.flat());
+  const { tab, list } = showBlank(ServerSelectPanel).ui;
+  tab.selectedIndex = 1;
+  expect(ids(list.array as ServerList[])).toEqual(pages.flat());
   expect(ServerList.curServerData).toBeUndefined();
 });
 

@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
 import { httpGet } from '../../core/http';
 import { parseJson, textOf } from '../../core/json';
-import { queryOf } from '../../core/query';
+import { addressOf } from '../../core/query';
 import { getLang } from '../../core/screen';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { RoleData } from '../../data/RoleData';
@@ -154,7 +154,7 @@ export class ServerList {
     if (!Global.GLOBAL_LOG_LOGIN) return;
     const { name: roleName = '', lv: roleLv = 0, head: roleHead = 0 } = RoleData.data ?? {};
     const query = { ac: Global.ACCOUNT, sid, appid: Global.GLOBAL_APPID, roleName, roleLv, roleHead };
-    httpGet(`${Global.GLOBAL_LOG_LOGIN}?${queryOf(query)}`);
+    httpGet(addressOf(Global.GLOBAL_LOG_LOGIN, query));
   }
 
   private static take(all: readonly ServerList[], last: readonly ServerList[]) {
@@ -210,7 +210,7 @@ function queryFor(lst: 'all' | 'last') {
 
 /** Nothing if there is no list to be had. */
 async function fetchList(address: string, query: Record<string, string | number>) {
-  const answer = parseJson(await httpGet(`${address}?${queryOf(query)}`));
+  const answer = parseJson(await httpGet(addressOf(address, query)));
   if (!Array.isArray(answer)) {
     console.warn(`No list of servers comes from ${address}`);
     return undefined;

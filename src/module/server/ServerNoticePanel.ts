@@ -31,7 +31,10 @@ export class ServerNoticePanel extends panel({
   private notices: readonly Notice[] = [];
 
   async show() {
-    const notices = parseJson(await fetchText(Global.getGlobalNoticeQuery()));
+    const text = await fetchText(Global.getGlobalNoticeQuery());
+    const notices = parseJson(text);
+    if (text !== undefined && !Array.isArray(notices))
+      console.warn(`No list of notices comes from ${Global.GLOBAL_NOTICE_QUERY}`);
     if (!Array.isArray(notices) || !this.loginOnShow) return;
     this.notices = notices.filter((notice) => notice && typeof notice === 'object');
     if (this.notices.length) this.open();
