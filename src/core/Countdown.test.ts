@@ -73,6 +73,20 @@ it('asks ever more slowly as long as every answer is over already', () => {
   expect(asked(2000)).toBe(1);
 });
 
+it('counts and asks as ever where the device’s clock is set back after an end', () => {
+  const countdown = new Countdown(owner, { show, over: '已结束', onEnd });
+  countdown.start(getStamp(1));
+  pass(1000);
+  vi.setSystemTime(Date.now() - 3_600_000);
+  const end = getStamp(5);
+  countdown.start(end);
+  pass(1000);
+  countdown.start(end);
+  expect(line).toBe('4秒');
+  pass(4000);
+  expect([line, onEnd.mock.calls.length]).toEqual(['已结束', 2]);
+});
+
 it('counts on a label until that leaves the stage, with what was asked for last', () => {
   const label = stage.addChild(new Label());
   const end = getStamp(3);

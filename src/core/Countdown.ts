@@ -33,6 +33,7 @@ const LONGEST_GAP = 60_000;
  */
 export class Countdown {
   private end = -1;
+  private isOver = false;
   private endedAt = Number.NEGATIVE_INFINITY;
   /** `onEnd` mostly asks the server again. As long as its answers are over as well, the questions come ever slower. */
   private gap = SECOND;
@@ -44,11 +45,11 @@ export class Countdown {
 
   /** Counts to a moment in ms, as `getStamp` gives it; -1 is none. What was counted before is forgotten. */
   start(end: number) {
-    const isOver = end === this.end && this.endedAt >= end;
+    if (end !== this.end) this.isOver = false;
     this.end = end;
-    if (end !== -1 && !isOver) return timers.loop(SECOND, this.owner, this.tick, { now: true });
+    if (end !== -1 && !this.isOver) return timers.loop(SECOND, this.owner, this.tick, { now: true });
     this.stop();
-    if (isOver && end !== -1) this.showLast();
+    if (this.isOver) this.showLast();
     else this.options.show('', 0);
   }
 
@@ -76,10 +77,12 @@ export class Countdown {
   private finish() {
     this.showLast();
     const now = Date.now();
-    const pause = now - this.endedAt;
+    // The device's clock may have been set back meanwhile.
+    const pause = Math.abs(now - this.endedAt);
     if (pause < this.gap) return;
     this.gap = pause < 3 * this.gap ? Math.min(2 * this.gap, LONGEST_GAP) : SECOND;
     this.endedAt = now;
+    this.isOver = true;
     this.stop();
     this.options.onEnd?.();
   }
