@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, test } from 'vitest';
 import { install, installed } from '../engine/install';
 import { getLang, type LangArg, LangManager } from './LangManager';
-import { numberToChinese } from './text';
+import { getChineseNum, numberToChinese, toChinesNum } from './text';
 
 const before = { ...installed };
 
@@ -17,14 +17,19 @@ const pack = {
     良品: 'Fine',
     '{1}{2}阶': 'Tier {2}, {1}',
     空: '',
+    七: 7,
     '{1}击败{2}': '{1} beat {2}',
   },
 };
 
 test('numbers that a language has no words for are shown in digits', () => {
   LangManager.init('en');
-  LangManager.initText({ lang: { '零,一,二,三,四,五,六,七,八,九': '0,I,II,III,IV,V,VI,VII,VIII,IX' } });
+  LangManager.initText({
+    lang: { '零,一,二,三,四,五,六,七,八,九': '0,I,II,III,IV,V,VI,VII,VIII,IX', 一: '1', 三: '3' },
+  });
   expect([3, 10, 30].map(numberToChinese)).toEqual(['III', '10', '30']);
+  expect([3, 10, 12].map(toChinesNum)).toEqual(['3', '10', '12']);
+  expect([3, 10, 12].map(getChineseNum)).toEqual(['3', '10', '12']);
 });
 
 describe('texts', () => {
@@ -32,6 +37,7 @@ describe('texts', () => {
     ['a whole text', '点击空白处关闭', 'Tap to close'],
     ['a text that is not quite the same', '点击空白处关闭 ', '点击空白处关闭 '],
     ['an empty translation', '空', '空'],
+    ['what a table has made a number', '七', '7'],
     ['the arguments too', '{1}{2}阶', 'Tier 3, Fine', ['良品', 3]],
     ['names that every object has', '{1}击败{2}', 'constructor beat __proto__', ['constructor', '__proto__']],
     ['a place that occurs twice', '{1}/{1}', '0.5/0.5', [0.5]],

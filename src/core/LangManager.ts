@@ -1,11 +1,12 @@
 import { install } from '../engine/install';
+import { textOf } from './json';
 
 /** What takes the place of a placeholder. */
 export type LangArg = string | number | null | undefined;
 
 /** A language's file: the game's Chinese texts, word for word, with their translations. */
 export interface LangPack {
-  lang?: Record<string, string>;
+  lang?: Record<string, string | number>;
 }
 
 const CN = 'cn';
@@ -35,7 +36,8 @@ export const LangManager = {
 
   /** Takes the language's texts. Without a pack everything stays in Chinese. */
   initText(pack?: LangPack) {
-    translations = new Map(Object.entries(pack?.lang ?? {}));
+    // Tables turn what looks like a number into one.
+    translations = new Map(Object.entries(pack?.lang ?? {}).map(([text, own]) => [text, textOf(own)]));
   },
 
   getLang,

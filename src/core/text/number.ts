@@ -52,23 +52,29 @@ function spellShort(value: number, digits: readonly string[], places: readonly s
 const digitWords = ['零', '一', '二', '三', '四', '五', '六', '七', '八', '九'];
 const placeWords = ['十', '百', '千', '万'];
 
+/** Other languages can't put numbers together from such words: from 10 on they show digits. */
+const needsDigits = (value: number, digits: readonly string[]) => value >= 10 && digits[1] !== digitWords[1];
+
 /** A number in Chinese, 15 as 一十五. */
 export function toChinesNum(value: number) {
+  const digits = digitWords.map((word) => getLang(word));
+  if (needsDigits(value, digits)) return String(value);
   return spell(
     value,
-    digitWords.map((word) => getLang(word)),
+    digits,
     placeWords.map((word) => getLang(word)),
   );
 }
 
-/** A number in Chinese, 15 as 十五. Other languages can't put theirs together from such words: from 10 on they show digits. */
+/** A number in Chinese, 15 as 十五. */
 export function numberToChinese(value: number) {
   const digits = getLang(digitWords.join()).split(',');
-  if (value >= 10 && digits[1] !== digitWords[1]) return String(value);
+  if (needsDigits(value, digits)) return String(value);
   return spellShort(value, digits, getLang(placeWords.join()).split(','));
 }
 
 /** A number from 0 to 99 in the numeral words of `Global`. */
 export function getChineseNum(value: number) {
-  return spellShort(value, Global.txtNum, Global.txtNum.slice(10));
+  const words = Global.txtNum;
+  return needsDigits(value, words) ? String(value) : spellShort(value, words, words.slice(10));
 }
