@@ -6,7 +6,7 @@ import { getLang } from './LangManager';
 import { toDateTwo2 } from './text/time';
 
 interface LineOptions {
-  /** The line, with {1} for the time that is left. Without it the line is the time alone. */
+  /** The line, with {1} for the time that is left, or what stands before the time: as language packs have it. */
   text?: string;
   /** Writes the time, given in seconds; as its two largest units unless set. */
   format?: (seconds: number) => string;
@@ -64,9 +64,9 @@ export class Countdown {
   };
 
   private lineFor(left: number) {
-    const { text, format = toDateTwo2 } = this.options;
+    const { text = '', format = toDateTwo2 } = this.options;
     const time = format(Math.floor(left / SECOND));
-    return text ? getLang(text, [time]) : time;
+    return text.includes('{1}') ? getLang(text, [time]) : getLang(text) + time;
   }
 
   private showLast() {

@@ -5,6 +5,7 @@ import { frame } from '../../engine/frame';
 import { Rect } from '../../engine/geometry';
 import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
+import { LangManager } from '../LangManager';
 import { panel } from '../panel';
 import { guardFreshPages, seeFirst } from './freshPages';
 import { showBlank } from './testing';
@@ -153,6 +154,12 @@ test('a press means the entry and the button that lay under the finger when it w
   done.length = 0;
   tap(() => show(3));
   expect(done).toEqual([]);
+
+  LangManager.init('en');
+  LangManager.initText({ lang: { '{1}秒': '{1}s' } });
+  relabel('Next (9s)')();
+  expect(secondAfter(relabel('Next (8s)'))).toBe(2);
+  LangManager.init('cn');
 });
 
 test('it answers no other question that has come while the finger was down', () => {

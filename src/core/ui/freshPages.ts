@@ -6,14 +6,18 @@ import type { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { Label } from '../../engine/text/Label';
 import { cellOf, entryAt } from '../entries';
+import { getLang } from '../LangManager';
 import { BasePanel } from './BasePanel';
 
 /** The second of two quick taps was meant for what the first one hit, not for what has come in its place. */
 const DOUBLE_TAP_MS = 300;
 /** So far apart they may lie. */
 const SLIP = 40;
-/** What a button tells besides what it does: a clock goes on while the finger comes down. */
-const CLOCK = /\d+(:\d+)+|\d+(?=秒)/g;
+/** What a button tells besides what it does: a clock, or seconds in any language, go on while the finger comes down. */
+function withoutClock(text: string) {
+  const unit = getLang('{1}秒').replace('{1}', '');
+  return text.replace(/\d+(?::\d+)+|\d+(?=(\D*))/g, (time, after = unit) => (after.startsWith(unit) ? '' : time));
+}
 
 /**
  * What a press means: the node that it hits, for which entry of a list, and how that looks, for a tap on what is on or
@@ -47,7 +51,7 @@ const isChosen = (part: Node): boolean => ('select' in part && part.select === t
 
 function lookOf(button: Button) {
   const texts = button.children.map((part) => (part instanceof Label ? part.text : ''));
-  return [...texts, button.skin, button.gray, button.selected].join('|').replace(CLOCK, '');
+  return withoutClock([...texts, button.skin, button.gray, button.selected].join('|'));
 }
 
 function aimAt(node: Node): Aim {

@@ -187,7 +187,7 @@ export class DrawCardPanel extends panel(
     const { txtFree } = this.ui;
     txtFree.visible = isShown;
     const onEnd = () => panels.DrawCardMainPanel.onRefresh();
-    countDown(txtFree, isShown ? this.leftTime : -1, { text: '免费:{1}', format: toClockHMS, onEnd });
+    countDown(txtFree, isShown ? this.leftTime : -1, { text: '免费:', format: toClockHMS, onEnd });
   }
 
   private tryDraw(count: number) {

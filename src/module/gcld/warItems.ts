@@ -35,7 +35,7 @@ export function showWarItems({ num1, num2, txtWait1, txtWait2 }: WarItemUi) {
       GcldData.itemEnds[index] = -1;
       MsgSender.CG_GCLD_ITEM();
     };
-    countDown([txtWait1, txtWait2][index], end, { text: '恢复时间:{1}', onEnd });
+    countDown([txtWait1, txtWait2][index], end, { text: '恢复时间:', onEnd });
   }
 }
 

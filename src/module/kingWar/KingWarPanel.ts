@@ -87,7 +87,7 @@ export class KingWarPanel extends panel({
     const { ui, info } = this;
     if (!info) return;
     const { state, rank, topList, groupName, tiliCnt, tiliLeftBuyCnt, redflag } = info;
-    countDown(ui.txtTime, state === BATTLE ? this.end : -1, { text: '战斗阶段：{1}' });
+    countDown(ui.txtTime, state === BATTLE ? this.end : -1, { text: '战斗阶段：' });
     if (state === CLOSED) ui.txtTime.text = '赛季未开启';
     ui.txtRank.text = rank ? getLang('我的排名：{1}', [rank]) : getLang('我的排名：无');
     ui.txtArena.text = groupName;

@@ -124,7 +124,7 @@ export class MazePanel extends panel({
     ui.redMerchant.visible = getBitBool(info.tgRed, MERCHANT);
     ui.btnSweep.visible = info.saodang === 1;
     ui.boxLinks.x = info.saodang === 1 ? LINKS_X.besideSweep : LINKS_X.alone;
-    countDown(ui.txtTime, this.endTime, { text: '重置倒计时：{1}', stays: true });
+    countDown(ui.txtTime, this.endTime, { text: '重置倒计时：', stays: true });
     const isFinished = info.isFinish === 1;
     floor.canDrag = !isFinished;
     ui.boxPass.visible = isFinished;

@@ -77,7 +77,7 @@ export class ShopPanel extends panel({
   private shopStrip!: HubStrip;
   private groupStrip!: HubStrip;
   private readonly countdown = new Countdown(this, {
-    text: '下次刷新：{1}',
+    text: '下次刷新：',
     show: (line, left) => this.drawTime(line, left),
     onEnd: () => this.askAgain(),
   });

@@ -23,7 +23,7 @@ const LINGGEN = 4;
 /** Whose packs there are. */
 const kinds: Record<number, Kind> = {
   [TIANZUN]: {
-    time: '活动时间：{1}',
+    time: '活动时间：',
     ground: 'ui/com/drawGift/t_ftt_bg.jpg',
     hasTitle: true,
     buy: ({ id }) => MsgSender.CG_TIANZUNDRAW_LIBAO_BUY(id),
@@ -33,21 +33,21 @@ const kinds: Record<number, Kind> = {
     answer: 'GC_TIANZUNDRAW_LIBAO_QUERY',
   },
   [LINGSHI]: {
-    time: '重置倒计时：{1}',
+    time: '重置倒计时：',
     ground: 'ui/cn/drawGift/bg_huanlinglibao.jpg',
     buy: ({ id }) => MsgSender.CG_LIUJINDRAW_LIBAO_BUY(id),
     claim: () => MsgSender.CG_LIUJINDRAW_LIBAO_GET(),
     answer: 'GC_LIUJINDRAW_LIBAO_QUERY',
   },
   [TIANGONG]: {
-    time: '重置倒计时：{1}',
+    time: '重置倒计时：',
     ground: 'ui/cn/drawGift/bg_duanzaolibao.jpg',
     buy: ({ id }) => MsgSender.CG_TIANGONG_DRAW_LIBAO_BUY(id),
     claim: () => MsgSender.CG_TIANGONG_DRAW_LIBAO_GET(),
     answer: 'GC_TIANGONG_DRAW_LIBAO_QUERY',
   },
   [LINGGEN]: {
-    time: '活动时间：{1}',
+    time: '活动时间：',
     // The file's name has a blank in it.
     ground: 'ui/cn/drawGift/bg_dianhualibao .jpg',
     timeGround: 'ui/com/drawGift/t_frame_djsdi1.png',

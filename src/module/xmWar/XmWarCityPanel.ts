@@ -147,7 +147,7 @@ export class XmWarCityPanel extends panel({
     set(ui.txtOwner, { raw: true, fit: true, text: getLang('归属：') + this.owner });
     ui.txtKind.text = kinds[city.lv] ?? '';
     ui.txtGain.text = getLang('产出得分：{1}/分', [city.perJifen]);
-    countDown(ui.txtTruce, this.truceEnd, { text: '免战:{1}' });
+    countDown(ui.txtTruce, this.truceEnd, { text: '免战:' });
     // Whoever is attacked looks at his guards.
     const state = isOwn(city) && city.state === FIGHTING ? GUARDED : city.state;
     const effect = city.lv === CAMP ? null : stateEffect({ ...city, state });

@@ -75,7 +75,7 @@ export class XmWarMapItem extends Node {
     set(this.title, { font: Global.font2, text: name });
     const takesTeams = XmWarState.STATE === DEPLOYMENT || state > FIGHTING;
     this.vacancy.text = isOwn(city) && takesTeams && hasRoom(city) ? '可布防' : '';
-    countDown(this.truce, truceEnd, { text: '免战：{1}' });
+    countDown(this.truce, truceEnd, { text: '免战：' });
     showGarrison(this.bars, city, (look) => `ui/com/xmwar/xxmzzm_progress_${look}.png`);
     const effect = stateEffect(city);
     // Name and garrison stay readable.

@@ -27,7 +27,7 @@ const [IN, OUT] = [
   { box: 0, arrow: 220, way: -1 },
   { box: -200, arrow: 24, way: 1 },
 ];
-const phases: Record<number, string> = { [DEPLOYMENT]: '布防阶段：{1}', [BATTLE]: '激战阶段：{1}' };
+const phases: Record<number, string> = { [DEPLOYMENT]: '布防阶段：', [BATTLE]: '激战阶段：' };
 const scoreControls = all(Label, 'txtName', 'txtScore', 'txtCount');
 
 /** Attempts to attack, of the map and of its cities: more are for sale. */

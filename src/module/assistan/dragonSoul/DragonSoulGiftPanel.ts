@@ -16,7 +16,7 @@ export class DragonSoulGiftPanel extends panel(
 ) {
   protected override readonly rules: PackRules = {
     folder: 'ui/com/assistan/dragonSoul/',
-    time: '重置倒计时：{1}',
+    time: '重置倒计时：',
     limit: '活动限购{1}/{2}',
     format: toDayHour,
     buy: ({ id }) => MsgSender.CG_LONGTENGSEA_LIBAO_BUY(id),

@@ -61,7 +61,7 @@ export class TotemDrawPanel extends panel(
   private event: EventOffer | undefined;
   private readonly turning = new Set<TotemCard>();
   private readonly packsTime = new Countdown(this, {
-    text: '倒计时：{1}',
+    text: '倒计时：',
     format: (seconds) => font(toDateTwo2(seconds), greenColor),
     show: (line) => {
       this.ui.txtPacksTime.html = line;

@@ -88,7 +88,7 @@ export class PetDrawCardPanel extends panel(
     ui.wish.showItem(scroll.wish);
     ui.txtLuck.text = scroll.luck;
     const onEnd = PanelLinks.toPanel(PanelId.PANEL_ID_1107);
-    countDown(ui.txtTime, scroll.end, { text: '倒计时：{1}', format: toDayHour, onEnd });
+    countDown(ui.txtTime, scroll.end, { text: '倒计时：', format: toDayHour, onEnd });
   }
 
   /** What is offered beside the draw belongs to the message that opened it. */

@@ -23,7 +23,7 @@ export class PetGiftListPanel extends panel(
 ) {
   protected override readonly rules: PackRules = {
     folder: 'ui/com/assistan/pet/',
-    time: '重置倒计时：{1}',
+    time: '重置倒计时：',
     limit: '活动限购{1}/{2}',
     format: toDayHour,
     buy: ({ id }) => MsgSender.CG_RUYIPAINT_LIBAO_BUY(id),

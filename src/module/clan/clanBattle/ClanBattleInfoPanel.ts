@@ -131,7 +131,7 @@ export class ClanBattleInfoPanel extends panel({
 
   private drawDiff(box: Node, diff: UnionWarDiffInfo, index: number, left: number) {
     const { txtPoints, txtRate, stars, imgChosen } = controlsIn(box, diffControls);
-    txtPoints.text = getLang('个人积分：{1}', [diff.jifen]);
+    txtPoints.text = getLang('个人积分：') + diff.jifen;
     txtRate.text = `${diff.rate / 100}%`;
     stars.setCount(diff.star);
     stars.setScale(0.8).setCenterX(box.width / 2);

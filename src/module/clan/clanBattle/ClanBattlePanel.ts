@@ -131,7 +131,7 @@ export class ClanBattlePanel extends panel({
     drawWarClan(ui.boxRight, right, results[1]);
     const count = getLang('剩余次数：') + font(`${attempts.left}/${attempts.most}`, '#9b4e41');
     ui.txtAttempts.html = isFight ? count : '';
-    const text = isFight && !isChoosing ? '挑战剩余时间：{1}' : undefined;
+    const text = isFight && !isChoosing ? '挑战剩余时间：' : undefined;
     countDown(ui.txtTime, isFight ? this.endTime : -1, { text, format: toClockHMS2 });
     if (isChoosing && own && other) this.drawLists(own, other);
     this.showLoss();

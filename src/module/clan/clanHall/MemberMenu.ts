@@ -37,7 +37,7 @@ export class MemberMenu {
     this.bind(btnElder, PROMOTE, ({ post }) =>
       post === ELDER ? '是否确认解除【{1}】的长老之位？' : '是否确认任命【{1}】为长老？',
     );
-    this.bind(btnLeader, HAND_OVER, () => '是否确认转让掌门？<br/>【{1}】');
+    this.bind(btnLeader, HAND_OVER, () => `${getLang('是否确认转让掌门？')}<br/>【{1}】`);
   }
 
   open(member: UnionUpdateMemberMsgInfo, myPost: number, y: number) {

@@ -138,7 +138,7 @@ export class JjcPanel extends panel({
       scale: 0.62,
       queryType: QUERY_TYPE,
       figure: { first: 'show' },
-      lines: [roleBase.zhandouli, getLang('积分：{1}', [jifen])],
+      lines: [roleBase.zhandouli, getLang('积分：') + jifen],
     });
   }
 

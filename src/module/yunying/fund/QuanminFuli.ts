@@ -24,7 +24,7 @@ export class QuanminFuli extends panel({
 
   protected override draw() {
     const { ui, rewards, end } = this;
-    countDown(ui.txtTime, end, { text: '奖励重置倒计时：{1}' });
+    countDown(ui.txtTime, end, { text: '奖励重置倒计时：' });
     const goals = rewards.map(({ id, needCnt, items, state }) => {
       return { key: id, text: getLang('累积激活次数达{1}次', [needCnt]), items, state };
     });

@@ -53,7 +53,7 @@ export class CallRankPanel extends panel({
     const rows = ['个人奖励', '全服奖励'].map((label, index) => ({ label, ask: () => ask(index) }));
     this.tabs = new TabHost(ui.tab, { rows, look: 'strip' });
     ui.own.isOwn = true;
-    ui.txtRules.html = getLang('排行榜结算时间为活动最后一天的{1}', [font('22点', greenColor)]);
+    ui.txtRules.html = getLang('排行榜结算时间为活动最后一天的{1}', [font(getLang('22点'), greenColor)]);
     ui.btnBack.onClick = () => this.close();
     once(ui.btnList, () => MsgSender.CG_ABS_BOARD_RANK_QUERY(this.info.absID), 'GC_ABS_BOARD_RANK_QUERY');
     ui.list.renderHandler = (row: BoardTierRow, _index, tier: BoardTier) =>
