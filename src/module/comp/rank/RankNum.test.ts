@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { LangManager } from '../../../core/LangManager';
 import { blankWidget } from '../../../core/ui/testing';
 import { RankNum } from './RankNum';
 
@@ -14,4 +15,15 @@ test.each([
   view.setRank(rank, last);
   expect(view.ui.txtRank).toMatchObject({ text, fontSize: size });
   expect(view.ui.imgBg.skin).toBe(medal ? `ui/com/billboard/p_icon_${medal}.png` : '');
+});
+
+test('words of another language stay in their place and can be read', () => {
+  LangManager.init('en');
+  LangManager.initText({ lang: { 未上榜: 'Not in the ranking' } });
+  const view = blankWidget(RankNum);
+  view.setRank(0);
+  LangManager.init('cn');
+  const { txtRank } = view.ui;
+  expect(txtRank.text).toBe('Not in the ranking');
+  expect(txtRank.layout.width).toBeGreaterThan(90);
 });

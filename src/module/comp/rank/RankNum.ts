@@ -1,5 +1,6 @@
 import { Global } from '../../../core/Global';
 import { getLang, widget } from '../../../core/screen';
+import { set } from '../../../engine/set';
 import { Image, Label } from '../../../engine/ui';
 
 /** Medals 1 to 3 speak for themselves; the fourth carries the number, and the player himself has one of his own. */
@@ -32,7 +33,7 @@ export class RankNum extends widget({
   }
 
   protected override init() {
-    this.ui.txtRank.font = Global.font2;
+    set(this.ui.txtRank, { font: Global.font2, align: 'center', fit: 'whole' });
     this.medalColor = this.ui.txtRank.color;
   }
 
@@ -43,8 +44,11 @@ export class RankNum extends widget({
     imgBg.skin = this.rank && !isRange ? urlMedal(this.rank, this.isOwn) : '';
     txtRank.text = text;
     txtRank.color = (!imgBg.skin && this.bareColor) || this.medalColor;
-    txtRank.fontSize = fontSizeFor(text);
-    txtRank.setPos((this.width - txtRank.textWidth) / 2, (this.height - txtRank.textHeight) / 2);
+    // Longer words of another language take the room of the Chinese ones.
+    const words = this.rank ? text : this.bareText;
+    txtRank.fontSize = fontSizeFor(words);
+    txtRank.width = txtRank.fontSize * (words.length + 0.5);
+    txtRank.setPos((this.width - txtRank.width) / 2, (this.height - txtRank.textHeight) / 2);
   }
 
   private describe() {

@@ -23,8 +23,13 @@ const STEP_MS = 240;
 const STAMP_MS = 400;
 const STAMP = { x: 260, y: 616 };
 
-/** What is written one below the other: characters, or in other scripts words. */
-const partsOf = (name: string) => (/\p{Script=Han}/u.test(name) ? [...name] : name.split(' '));
+/** What is written one below the other: characters, or in other scripts words, in as many lines as there are. */
+function partsOf(name: string) {
+  if (/\p{Script=Han}/u.test(name)) return [...name];
+  const words = name.split(' ');
+  const each = Math.ceil(words.length / 4);
+  return [0, 1, 2, 3].map((line) => words.slice(line * each, (line + 1) * each).join(' '));
+}
 
 /** The name of a chapter. If the player comes to a new one, it is written before his eyes. */
 export class NextZhangOpenPanel extends panel({
@@ -60,7 +65,7 @@ export class NextZhangOpenPanel extends panel({
   }
 
   protected override init() {
-    for (const label of [this.ui.txtChapter, ...this.labels]) set(label, { font: Global.font2, fit: true });
+    for (const label of [this.ui.txtChapter, ...this.labels]) set(label, { font: Global.font2, fit: 'whole' });
     this.onClick = () => this.onBgTouch();
   }
 

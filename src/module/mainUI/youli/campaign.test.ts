@@ -275,8 +275,8 @@ test('the beginning of a chapter is asked for once and can not be tapped away', 
   frame.tick(600);
   dialog.onBgTouch();
   expect(dialog.isOpen).toBe(false);
-  push('GC_BATTLE_CHAPTER_QUERY', { chapter: { chapterID: 1, name: 'Yellow Ridge', canGo: 0 } });
-  expect([dialog.ui.txtName1.text, dialog.ui.txtName2.text]).toEqual(['Yellow', 'Ridge']);
+  push('GC_BATTLE_CHAPTER_QUERY', { chapter: { chapterID: 1, name: 'The Ridge of Yellow Wind', canGo: 0 } });
+  expect([dialog.ui.txtName1.text, dialog.ui.txtName3.text]).toEqual(['The Ridge', 'Wind']);
   dialog.onBgTouch();
   expect([dialog.isOpen, sentNow()]).toEqual([false, []]);
 });
