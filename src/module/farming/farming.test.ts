@@ -54,7 +54,7 @@ test.each([
   expect(dialog.ui.txtTime.html).toBe(text);
 });
 
-test('the time to the next reward rounds up, and its end asks once', () => {
+test('the time to the next reward rounds up, and its end asks once, when it is over for a server that rounds down, too', () => {
   push('GC_ONLINE_REWARD_DATA', { allItem: [], leftTime: 2, finishRound: 0, maxRound: 3 });
   dialog.redraw();
   const pass = (ms: number) => {
@@ -63,8 +63,8 @@ test('the time to the next reward rounds up, and its end asks once', () => {
   };
   pass(1500);
   expect(dialog.ui.txtTime.html).toContain('00:01');
-  expect(sentNow()).toEqual([]);
   pass(1000);
+  expect(sentNow()).toEqual([]);
   pass(1000);
   expect(sentNow()).toEqual([['CG_PANEL_OPEN', 2501, '', 0]]);
 });

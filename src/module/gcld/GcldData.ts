@@ -1,5 +1,5 @@
 import { getBitBool } from '../../core/bits';
-import { getStamp } from '../../core/text';
+import { getStamp2 } from '../../core/text';
 import { RoleData } from '../../data/RoleData';
 import type { CityConfInfo, CityInfo, GcldEnterInfo, GcldItem } from '../../net/wire/records';
 
@@ -40,7 +40,7 @@ export class GcldData {
 
   static GC_GCLD_ITEM(items: GcldItem[]) {
     if (GcldData.source) GcldData.source.itemList = items;
-    GcldData.itemEnds = items.map(({ leftTime }) => getStamp(leftTime));
+    GcldData.itemEnds = items.map(({ leftTime }) => getStamp2(leftTime));
   }
 
   static GC_GCLD_DISPATCH_STATE(flag: number) {

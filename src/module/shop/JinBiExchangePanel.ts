@@ -6,7 +6,7 @@ import { urlItem } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
 import { all, controlsIn, getLang, once, panel, register, rows } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
-import { esc, font, getStamp, greenColor, txtNum } from '../../core/text';
+import { esc, font, getStamp2, greenColor, txtNum } from '../../core/text';
 import { askAgain } from '../../core/ui/askAgain';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { takeOffer } from '../../core/ui/offers';
@@ -53,7 +53,7 @@ export class JinBiExchangePanel extends panel({
   private bannerEnd = 0;
 
   GC_JINBI_EXCHANGE_QUERY(seconds: number, rows: readonly JinbiExchangeInfo[], isShowDesc: number) {
-    this.end = getStamp(seconds);
+    this.end = getStamp2(seconds);
     this.rows = rows;
     this.hasFeast = isShowDesc !== 0;
   }

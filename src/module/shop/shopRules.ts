@@ -1,4 +1,4 @@
-import { getStamp } from '../../core/text';
+import { getStamp2 } from '../../core/text';
 import type { Messages } from '../../net/wire/messages';
 import type { ItemData, ShopItemInfo, ShopTypeInfo } from '../../net/wire/records';
 
@@ -27,7 +27,7 @@ export const inOrder = <Entry extends { order: number }>(entries: readonly Entry
 export function shopOf(...fields: Messages['GC_SHOP_QUERY']): Shop {
   const [type, goods, refreshItem, seconds, left, freeMost, used, paidMost, auto, missed, father, group] = fields;
   return {
-    ...{ type, goods: inOrder(goods), refreshItem, end: getStamp(seconds) },
+    ...{ type, goods: inOrder(goods), refreshItem, end: getStamp2(seconds) },
     ...{ free: { left, most: freeMost }, paid: { used, most: paidMost } },
     ...{ buysItself: auto === 1, hasMissed: missed === 1, father, group: inOrder(group) },
   };

@@ -3,7 +3,7 @@ import { Refresh } from '../../core/Refresh';
 import { Area, all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { HelpType } from '../../core/tables/HelpType';
-import { getStamp, txtNum } from '../../core/text';
+import { getStamp, getStamp2, txtNum } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
@@ -100,7 +100,7 @@ export class XmWarMapPanel extends panel({
     this.attempts = attempts;
     this.bought = bought;
     this.mostBought = mostBought;
-    this.nextAt = getStamp(recoverTime);
+    this.nextAt = getStamp2(recoverTime);
     this.contribution = contribution;
     this.truceEnds = new Map(cities.map(({ id, cd }) => [id, getStamp(cd)]));
   }

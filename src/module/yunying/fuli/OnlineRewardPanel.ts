@@ -2,7 +2,7 @@ import { Countdown, showStrip } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
 import { once, panel, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { font, getStamp, toClockHMS } from '../../../core/text';
+import { font, getStamp2, toClockHMS } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -31,7 +31,7 @@ export class OnlineRewardPanel extends panel({
   private readonly time = new Countdown(this, {
     text: '下档奖励：{1}后领取',
     // What is left of a second counts as one: nobody is told "now" before it is.
-    format: (seconds) => font(toClockHMS(seconds + 1), '#48765f'),
+    format: (seconds) => font(toClockHMS(Math.max(1, seconds)), '#48765f'),
     show: (line) => this.tell(line),
     onEnd: PanelLinks.toPanel(PanelId.PANEL_ID_2501),
   });
@@ -44,7 +44,8 @@ export class OnlineRewardPanel extends panel({
     finalCanGet: number,
   ) {
     this.tiers = allItem;
-    this.end = leftTime ? getStamp(leftTime) : -1;
+    // Whoever asks in the very second in which a reward is due hears of none, as if there were no more today.
+    this.end = getStamp2(leftTime);
     this.finished = finishRound;
     this.rounds = maxRound;
     this.hasFinal = finalCanGet !== 0;
