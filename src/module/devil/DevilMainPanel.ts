@@ -23,7 +23,7 @@ import { RoomHero } from '../places/mmo/RoomHero';
 import type { RoomMover } from '../places/mmo/RoomMover';
 import { RoomPlayer } from '../places/mmo/RoomPlayer';
 import { RoomUnit } from '../places/mmo/RoomUnit';
-import { openGround } from '../places/mmo/WalkGrid';
+import { groundOf } from '../places/mmo/WalkGrid';
 import { PanView } from '../places/PanView';
 import { pave } from '../places/pave';
 import { DevilMainItem } from './DevilMainItem';
@@ -133,7 +133,7 @@ export class DevilMainPanel
     const tiles = layTiles(ground);
     ground.on('click', ({ stageX, stageY }) => this.walkTo(stageX, stageY));
     loader.load(ROOM_GRID, (file) => {
-      const grid = (file as Uint8Array | undefined) ?? openGround();
+      const grid = groundOf(file as Uint8Array | undefined);
       this.mapData.readSize(grid);
       PathFinder.init(grid);
       const { width, height } = this.mapData;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { MapGridData } from './MapGridData';
 import { PathFinder } from './PathFinder';
-import { CELL, CellKind } from './WalkGrid';
+import { CELL, CellKind, groundOf } from './WalkGrid';
 
 /** What the signs of a map mean: a wall, one that is the target, water, an arena, ground that half hides a figure. */
 const bits: Record<string, number> = { '#': 10, X: 10, '~': 3, '=': 27, ':': 9 };
@@ -100,5 +100,7 @@ test('a file that is no room leaves the figure where it is', () => {
   for (const file of [new Uint8Array(3), new TextEncoder().encode('<html>404</html>')]) {
     PathFinder.init(file);
     expect(PathFinder.find(5, 5, 50, 50)).toEqual([]);
+    PathFinder.init(groundOf(file));
+    expect(PathFinder.find(5, 5, 50, 50)).toEqual([50, 50]);
   }
 });

@@ -42,8 +42,15 @@ export function sizeOf(file: GridFile) {
   return { width: view.getUint32(0), height: view.getUint32(4), cells: bytes.subarray(HEADER) };
 }
 
-/** In place of a room's grid file that the tree lacks: one can walk everywhere. */
-export function openGround(width = 3000, height = 2000) {
+/** A room's grid file, or open ground where the tree lacks it or has something else, which may claim any size. */
+export function groundOf(file: Uint8Array | undefined) {
+  const { width, height, cells } = sizeOf(file ?? new Uint8Array());
+  const needed = Math.floor(width / CELL) * Math.floor(height / CELL);
+  return file && needed && needed <= cells.length ? file : openGround();
+}
+
+/** One can walk everywhere. */
+function openGround(width = 3000, height = 2000) {
   const cells = Math.ceil(width / CELL) * Math.ceil(height / CELL);
   const file = new Uint8Array(HEADER + cells).fill(WALKABLE | PLAIN | DRY);
   const view = new DataView(file.buffer);
