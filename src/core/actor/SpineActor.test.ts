@@ -53,6 +53,7 @@ test('what was asked for before the body came is made up for', () => {
   frame.tick();
   expect(actor.body).toMatchObject({ rate: 2, scaleX: 0.5 });
   expect([actor.width, actor.height]).toEqual([100, 200]);
+  expect(actor.hitArea?.contains(0, -150), 'who touches him presses him').toBe(true);
   frame.tick(ACTION_MS);
   expect(done).not.toHaveBeenCalled();
   actor.resume();

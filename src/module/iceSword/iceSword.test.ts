@@ -113,6 +113,8 @@ describe('the path', () => {
     expect(reward).toHaveBeenCalledExactlyOnceWith([expect.objectContaining({ id: 5 })], null);
     expect(said()).toEqual([['CG_PANEL_OPEN', 1085, '', expect.anything()]]);
     expect(nodes()).toHaveLength(1);
+    path.ui.btnGo.emit('click');
+    expect(said()).toEqual([['CG_ICESWORD_COPY_CHECK', 3]]);
   });
 
   test('the path is cleared when nothing is left, or an empty place comes first', () => {

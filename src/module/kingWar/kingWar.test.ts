@@ -6,7 +6,8 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import './KingBattleDispatch';
-import { JjcLogsInfo } from '../../net/wire/records';
+import { JjcLogsInfo, KingbattleGroupInfo } from '../../net/wire/records';
+import { KingWarHeroListDialog } from './KingWarHeroListDialog';
 import { KingWarMatchPanel } from './KingWarMatchPanel';
 import { KingWarPanel } from './KingWarPanel';
 import { duelOf } from './KingWarRecordItem';
@@ -66,6 +67,13 @@ describe('the season', () => {
     tap(page.ui.btnMatch);
     tap(page.ui.btnMatch);
     expect(said()).toEqual(['CG_KINGBATTLE_MATCH']);
+  });
+
+  test('the arena of the season is the one that the player has looked at', () => {
+    const arena = Object.assign(new KingbattleGroupInfo(), { groupID: 2, name: 'b' });
+    tap(showBlank(KingWarHeroListDialog, arena).ui.btnYes);
+    tap(alert.ui.btnYes);
+    expect(sent).toMatchObject([{ name: 'CG_KINGBATTLE_SELECT', fields: { groupID: 2 } }]);
   });
 
   test('the server may ask whether to buy a challenge, but only on this page', () => {

@@ -125,10 +125,12 @@ describe('the page', () => {
     expect([said(), tips.mock.calls.flat()]).toEqual([[], ['当前有战斗进行中，无法挑战']]);
   });
 
-  test('at the top there is nothing to fight', () => {
+  test('at the top there is nothing to fight, but the daily reward', () => {
     tell(0, { detailData: null });
-    const { btnFight, boxFloor, imgTop } = page.ui;
+    const { btnFight, boxFloor, imgTop, btnReward } = page.ui;
     expect([btnFight.visible, boxFloor.visible, imgTop.visible]).toEqual([false, false, true]);
+    tap(btnReward);
+    expect(said()).toEqual(['CG_PATA_SAODANG_QUERY']);
   });
 
   test('an answer to a refresh redraws the page, but never opens it', () => {

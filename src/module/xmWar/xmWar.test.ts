@@ -2,13 +2,14 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { showBlank } from '../../core/ui/testing';
+import { blankWidget, showBlank } from '../../core/ui/testing';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { RoleBase, XmwarLogMemberInfo, XmwarLogUnionInfo, type XmwarMemberInfo } from '../../net/wire/records';
 import type { LogList } from '../comp/feature/LogList';
 import { clanLine, ownLine } from './warLines';
 import { XmWarBfSelPanel } from './XmWarBfSelPanel';
+import { XmWarCityItem } from './XmWarCityItem';
 import { XmWarCityPanel } from './XmWarCityPanel';
 import './XmWarDispatch';
 import { XmWarEnd1Panel } from './XmWarEnd1Panel';
@@ -72,6 +73,12 @@ describe('a city', () => {
     expect([page.ui.btnAll.label, page.ui.listSlots.array.length]).toEqual(['一键驻守', 5]);
     enter(BATTLE, { id: 2, lv: 2, pos: 2, state: 1, maxCnt: 5 }, [member('a')]);
     expect([page.ui.btnAll.visible, page.ui.listTeams.array.length]).toEqual([false, 1]);
+    const row = blankWidget(XmWarCityItem);
+    row.setData({ id: 2, pos: 2 } as never, member('a') as never);
+    frame.tick();
+    sent.length = 0;
+    row.ui.btnAct.emit('click');
+    expect(said()[0]).toEqual(['CG_XMWAR_MEMBER_ON', 'a', 1, 2]);
   });
 
   test('of others that nobody defends closes', () => {

@@ -145,6 +145,9 @@ describe('the board', () => {
     tap(dialog.ui.btnSend);
     expect(tips.mock.calls).toEqual([['所选英雄不足']]);
     expect([dialog.isOpen, said()]).toEqual([false, ['CG_BARTASK_GET_DO 1 good']]);
+    push('GC_BARTASK_UPDATE', { task: task(1, 599) });
+    frame.tick();
+    expect(rows()).toEqual([2, 1]);
 
     board.onSend(fresh);
     tap(board.ui.btnBack);

@@ -69,5 +69,6 @@ test('without searches a card leads to buying more', () => {
   wait(600);
   tap(0);
   alert.ui.btnYes.emit('click');
-  expect(sent.map(({ name }) => name)).toEqual(['CG_FANPAI_BUY_CNT']);
+  panel.ui.btnReset.emit('click');
+  expect(sent.map(({ name }) => name)).toEqual(['CG_FANPAI_BUY_CNT', 'CG_FANPAI_DAILY_REWARD_RESET_QUERY']);
 });

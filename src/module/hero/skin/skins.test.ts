@@ -108,6 +108,8 @@ describe('the skin screen', () => {
     push('GC_HERO_SKIN_STAR_UP', { kind: 1, detail: detail(1, { star: 2 }) });
     expect(celebrate.mock.calls[0][0]).toBe(CommonUpType.SKIN_STAR);
     expect(screen.ui.starsRight.data).toBe(3);
+    bring('GC_HERO_SKIN_DETAIL_QUERY', { detail: detail(1, { star: 2 }), itemPrice: { id: 5, cnt: 4 }, target: 1 });
+    expect(screen.ui.txtCost.text, 'the next star has a price of its own').toBe('0/4');
   });
 
   test('gives the skin to the hero who is chosen, and takes it off if none is', () => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
+import { isWaived, waive } from '../../../core/askOnce';
 import { BagModel } from '../../../data/BagModel';
 import { HeroData } from '../../../data/HeroData';
 import { RoleData } from '../../../data/RoleData';
@@ -30,6 +31,7 @@ const known = () => ({
   settings: SystemSettings.Flag,
   step: GuideManager.data?.id,
   fight: CombatManager.combatData,
+  paysUnasked: isWaived('pay'),
 });
 
 test('nothing of one account is left when another logs in', () => {
@@ -48,6 +50,7 @@ test('nothing of one account is left when another logs in', () => {
   push('GC_GUIDE_STEP', { step: { id: 31 } });
   Object.assign(RoleData, { unionJob: 1, isRedbag: true });
   SystemSettings.OnSettings(63);
+  waive('pay');
   CombatManager.combatData = {} as typeof CombatManager.combatData;
   const ofFirst = Object.entries(known());
   expect(ofFirst.filter(([name, value]) => value === ofNobody[name as keyof typeof ofNobody])).toEqual([]);

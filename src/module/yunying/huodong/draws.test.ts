@@ -59,6 +59,13 @@ test('a run over the temple board ends with a refusal, and takes no other taps',
   tap(10);
   pass(0.4);
   expect(turned()).toEqual([2, 3, 9, 10]);
+  // A run pays for five pieces, and no more.
+  for (let time = 0; time < 8; time++) {
+    push('GC_ABS_SHENMIAO_FANPAI', { index: Number(turned().at(-1)), item: { id: 5 }, isBig: 0, costCnt: 8 });
+    if (!time) page.ui.btnFive.emit('click');
+    pass(0.4);
+  }
+  expect(turned()).toHaveLength(4 + 5);
 });
 
 test('whoever has looked at a prize of the strip, and then at something else, can draw', () => {
