@@ -52,7 +52,8 @@ export default defineConfig(async ({ command }) => {
     // Only the engine imports packages. Looking for them in all files would take longer than the rest of a first start.
     optimizeDeps: { entries: ['src/engine/**/*.ts', '!**/*.test.ts'], holdUntilCrawlEnd: false },
     build: {
-      target: 'es2022',
+      // Of es2022, static blocks are beyond iPhones that end with iOS 15.
+      target: ['es2022', 'safari16'],
       assetsInlineLimit: 0,
       chunkSizeWarningLimit: 4000,
       rolldownOptions: {
