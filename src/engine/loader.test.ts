@@ -79,6 +79,13 @@ test('a file that fails is tried again, and counts as missing after the last try
   report.mockRestore();
 });
 
+test('a host that is down for a while lacks nothing, though it says so with a page', async () => {
+  const page = new Response('<html>', { status: 503, headers: { 'content-type': 'text/html' } });
+  vi.stubGlobal('fetch', async () => page);
+  await expect(download('a.bin', 'bytes')).rejects.toThrow(/^503/);
+  vi.unstubAllGlobals();
+});
+
 test('a host that has gone silent is given up', async () => {
   vi.useFakeTimers();
   const silence = (_address: string, { signal }: { signal: AbortSignal }) =>

@@ -102,8 +102,9 @@ const MOST_PATIENT = 4;
 class Absence extends Error {}
 
 /** Some hosts say so in other words: stores that list their files to nobody refuse them, others send a page instead. */
-const isAbsent = ({ status, headers }: Response, kind?: Kind) =>
-  status === 404 || (kind !== undefined && (status === 403 || headers.get('content-type')?.startsWith('text/html')));
+const isAbsent = ({ status, ok, headers }: Response, kind?: Kind) =>
+  status === 404 ||
+  (kind !== undefined && (status === 403 || (ok && headers.get('content-type')?.startsWith('text/html'))));
 
 /** Browsers have few connections to a host: what can wait may not take them. */
 const urgencyOf = (priority: number): RequestPriority => (priority > 1 ? 'low' : priority < 1 ? 'high' : 'auto');
