@@ -266,7 +266,7 @@ test('an atlas whose page is nowhere, or which nobody can read, holds nothing, n
   const tree = new Map([
     ...['bare', 'weak', 'dim'].map((name) => [`ui/${name}.atlas`, atlasOf(name)] as const),
     ...['ui/torn.atlas', 'ui/torn.scene'].map((path) => [path, '{'] as const),
-    ...['ui/dim.png', 'client/ui/bare.png', 'client/ui/bare/a.png', 'client/ui/torn.scene'].map(
+    ...['ui/odd.atlas', 'ui/dim.png', 'client/ui/bare.png', 'client/ui/bare/a.png', 'client/ui/torn.scene'].map(
       (path) => [path, '{}'] as const,
     ),
   ]);
@@ -285,8 +285,7 @@ test('an atlas whose page is nowhere, or which nobody can read, holds nothing, n
     for (let turn = 0; turn < 12; turn++) await pass(1000);
     return done.mock.calls.map(([result]) => result?.width ?? result);
   };
-  const bare = [await load('ui/bare.atlas'), await load('ui/torn.atlas'), await load('ui/dim.atlas')];
-  expect(bare).toEqual([[[]], [[]], [[]]]);
+  for (const name of ['bare', 'torn', 'odd', 'dim']) expect(await load(`ui/${name}.atlas`)).toEqual([[]]);
   expect([await load('ui/bare/a.png'), await load('ui/torn.scene')]).toEqual([[9], [{}]]);
   // The build's own would take the place of his for good.
   expect(await load('ui/weak/a.png')).toEqual([undefined]);

@@ -344,8 +344,8 @@ class Loader {
     } catch (fault) {
       // A scene or an atlas that nobody can read is as good as none. So is an atlas's picture, but it may only want for
       // memory at first.
-      if (fault instanceof SyntaxError) this.replace(job, fault);
-      else if (job.isLoose) this.tryAgain(job, () => this.replace(job, fault));
+      if (job.isLoose) this.tryAgain(job, () => this.replace(job, fault));
+      else if (fault instanceof SyntaxError || fault instanceof TypeError) this.replace(job, fault);
       else this.fail(job, fault);
     }
   }
