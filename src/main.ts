@@ -42,12 +42,19 @@ const firstScreen = new Promise<void>((resolve) => {
   panels.LoginPanel.once('shown', () => timers.once(ENTRANCE, GameStart, resolve));
 });
 
+/** How often newer browsers ask for a part of the code. Others never do so again once it has failed to come. */
+const TRIES = 3;
+
 /** Whoever has the page open when a newer build comes may need code that is gone. */
-const ofThisBuild = (load: () => Promise<unknown>) => () =>
-  load().catch(async (fault: unknown) => {
-    await loader.checkBuild(import.meta.url);
-    throw fault;
-  });
+const ofThisBuild = (load: () => Promise<unknown>) => {
+  let failures = 0;
+  return () =>
+    load().catch(async (fault: unknown) => {
+      failures++;
+      await loader.checkBuild(import.meta.url, failures >= TRIES);
+      throw fault;
+    });
+};
 
 loadFeatures(
   ofThisBuild(async () => {

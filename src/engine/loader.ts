@@ -380,15 +380,19 @@ class Loader {
 
   /**
    * To be called when a part of the code can't be had: the host may have lost all of this build for a newer one, and with
-   * it the script that asks. Then the page starts anew, and no answer comes.
+   * it the script that asks. Then the page starts anew, and no answer comes. So it does, once a minute at most, where the
+   * host has the build and the browser no longer asks for that part.
    */
-  async checkBuild(script: string) {
+  async checkBuild(script: string, isStuck: boolean) {
     // Browsers keep what they have run.
-    const isGone = await this.read(`${script}?${Date.now()}`, 'text').then(
-      () => false,
-      (fault: unknown) => fault instanceof Absence,
+    const state = await this.read(`${script}?${Date.now()}`, 'text').then(
+      () => 'there',
+      (fault: unknown) => (fault instanceof Absence ? 'gone' : 'unknown'),
     );
-    if (isGone && host.reloadFor(script)) await new Promise(() => {});
+    const minute = Math.floor(Date.now() / 60_000);
+    const startsAnew =
+      state === 'gone' ? host.reloadFor(script) : state === 'there' && isStuck && host.reloadFor(`${script} ${minute}`);
+    if (startsAnew) await new Promise(() => {});
   }
 
   /** A picture's file anew, past everything that is kept. */

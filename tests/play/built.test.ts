@@ -173,6 +173,18 @@ test('a press in the city needs code that comes only at the second try: it happe
   await browser.close();
 });
 
+test('where a browser no longer asks for code that has failed to come, the page starts anew', async () => {
+  let starts = 0;
+  const { browser, page } = await enter(async (page) => {
+    page.on('load', () => starts++);
+    await page.route('**/assets/game-*.js', (route) => (starts > 1 ? route.continue() : route.abort()));
+  });
+  await expect.poll(() => starts).toBe(2);
+  await tapBag(page);
+  await seesBag(page);
+  await browser.close();
+});
+
 test('a page whose build has gone from its host starts anew, once for each file that is missing', async () => {
   const nothing = { status: 404, headers: { 'access-control-allow-origin': '*' } };
   let starts = 0;
