@@ -32,3 +32,17 @@ test.each([
   expect(host.screenWidth).toBe(Math.round(width * expected));
   vi.unstubAllGlobals();
 });
+
+test.each([
+  ['a phone on its side', [860, 340], [915, 412], true],
+  ['one that tells its screen as held upright', [844, 340], [390, 844], true],
+  ['the split screen of an upright phone, wider than high', [412, 360], [412, 915], false],
+])('%s shows an upright picture', async (_, [innerWidth, innerHeight], [width, height], expected) => {
+  vi.stubGlobal('window', { innerWidth, innerHeight, screen: { width, height } });
+  vi.resetModules();
+  const { stage } = await import('./stage');
+  Object.assign(stage, { staysUpright: true });
+  stage.resize();
+  expect(stage.isTurned).toBe(expected);
+  vi.unstubAllGlobals();
+});

@@ -278,9 +278,19 @@ class Host {
     return page?.fonts?.check(font, text) ?? true;
   }
 
-  private get pixelsPerPoint() {
+  /** The page is no wider than the device is when held upright; in a split screen it may still be wider than high. */
+  get isNarrow() {
+    return (view?.innerWidth ?? Number.POSITIVE_INFINITY) <= this.shortSide;
+  }
+
+  /** Of the device, in points; 0 where nobody knows. */
+  private get shortSide() {
     const { width = 0, height = 0 } = view?.screen ?? {};
-    const most = MOST_PIXELS / (Math.min(width, height) || MOST_PIXELS);
+    return Math.min(width, height);
+  }
+
+  private get pixelsPerPoint() {
+    const most = MOST_PIXELS / (this.shortSide || MOST_PIXELS);
     return Math.min(view?.devicePixelRatio || 1, Math.max(PIXELS_PER_POINT, most));
   }
 

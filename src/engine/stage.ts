@@ -117,7 +117,7 @@ class Stage extends Node {
 
   /** Takes the screen's present size. Listeners for "screen" hear of it in the order in which they came. */
   resize(width = host.screenWidth, height = host.screenHeight) {
-    this.isTurned = this.staysUpright && width > height;
+    this.isTurned = this.staysUpright && width > height && !host.isNarrow;
     this.screenWidth = this.isTurned ? height : width;
     this.screenHeight = this.isTurned ? width : height;
     this.renderer?.resize(width, height);
