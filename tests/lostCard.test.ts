@@ -6,6 +6,7 @@ import { Image } from '../src/engine/Image';
 import { loader } from '../src/engine/loader';
 import { Node } from '../src/engine/node';
 import { stage } from '../src/engine/stage';
+import { tap } from './setup/pointer';
 import { fakeResources } from './setup/resources';
 import { colorAt, openScreen, until } from './setup/screen';
 
@@ -51,7 +52,7 @@ function look() {
 /** What is decoded anew may differ by a shade. */
 const isSame = (one: Uint8Array, other: Uint8Array) => one.every((value, index) => Math.abs(value - other[index]) < 3);
 
-async function loseCard() {
+async function loseCard(meanwhile = async () => {}) {
   const { canvas, gl } = stage.renderer!;
   const comes = (event: string) => new Promise((done) => canvas.addEventListener(event, done, { once: true }));
   const card = gl.getExtension('WEBGL_lose_context')!;
@@ -59,6 +60,7 @@ async function loseCard() {
   card.loseContext();
   await lost;
   frame.tick(0);
+  await meanwhile();
   await new Promise((done) => setTimeout(done));
   card.restoreContext();
   await restored;
@@ -89,4 +91,15 @@ test('what has no picture stays unseen after that', async () => {
   await loseCard();
   expect(colorAt(50, 50)).toEqual([0, 255, 0]);
   ground.destroy();
+});
+
+test('as long as the player sees nothing he presses nothing', async () => {
+  const button = stage.addChild(new Node()).setPos(100, 100).setSize(100, 100);
+  const onClick = vi.fn();
+  button.on('click', onClick);
+  await loseCard(() => tap(button));
+  expect(onClick).not.toHaveBeenCalled();
+  await tap(button);
+  expect(onClick).toHaveBeenCalledOnce();
+  button.destroy();
 });

@@ -145,6 +145,8 @@ class Stage extends Node {
   }
 
   private point(kind: PointerKind, screenX: number, screenY: number) {
+    // Nobody presses what he can't see.
+    if (kind === 'down' && this.renderer?.context.isLost) return;
     const scale = this.pixelScale;
     const x = (this.isTurned ? this.screenWidth - screenY : screenX) / scale;
     const y = (this.isTurned ? screenX : screenY) / scale;

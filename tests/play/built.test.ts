@@ -222,6 +222,8 @@ test('a page of its own sets the configuration and starts the game, which starts
   await page.waitForFunction(() => 'Global' in globalThis && Global.GLOBAL_VERSION === 'ours ');
   await page.waitForTimeout(500);
   expect(starts).toEqual([]);
+  // Whoever sees no picture is told why there, too.
+  expect(await page.evaluate(() => getComputedStyle(document.body, '::before').content)).toContain('WebGL');
 
   const count = await page.evaluate(() => {
     const { start } = globalThis as unknown as { start(...values: number[]): void };
