@@ -32,8 +32,8 @@ export class ConnectHandler {
   /** Heartbeats since the page was loaded. */
   static sendCount = 0;
 
-  /** Connects to the chosen server, once everything that its messages need is there. */
-  static async connect() {
+  /** Connects to the chosen server, once everything that its messages need is there, if that is still wanted then. */
+  static async connect(isWanted = () => true) {
     if (!Global.getAccount() || !isName(Global.ACCOUNT)) {
       console.warn('Nobody enters without the setting ACCOUNT, a text that the page hands over.');
       FloatTip.add('请先登录帐号');
@@ -45,7 +45,7 @@ export class ConnectHandler {
       FloatTip.add('游戏加载失败，请重试');
       return;
     }
-    socket.connect(Global.IP, Global.getAccount());
+    if (isWanted()) socket.connect(Global.IP, Global.getAccount());
   }
 
   static onConnect(account: string) {

@@ -31,7 +31,7 @@ export class ReconnectPanel {
 
   /** The player is in the game, or on his way into it or back. */
   static get isIn() {
-    return !Global.isFirst || socket.isConnecting;
+    return !Global.isFirst || socket.isConnecting || ReconnectPanel.code !== NOTHING;
   }
 
   /** Has the alert loaded while that is still possible. */

@@ -51,6 +51,8 @@ export class LoginPanel extends panel({
   /** Nobody enters before they are there. */
   private essentials: Promise<unknown> | undefined;
   private hasServers = false;
+  /** Whose servers it has asked for. */
+  private player = '';
   /** Whoever comes back from the game decides for himself. */
   private hasEntered = false;
   private hasShownNotice = false;
@@ -62,6 +64,7 @@ export class LoginPanel extends panel({
     if (!this.inStage()) return;
     this.ui.btnChannel.visible = false;
     if (Global.isLocal) return;
+    this.player = Global.ACCOUNT;
     this.wait('正在加载...');
     ServerList.query((isThere) => this.onServers(isThere));
   }
@@ -255,14 +258,18 @@ export class LoginPanel extends panel({
     }
     this.hasEntered = true;
     this.wait('登录中...');
+    const { player } = this;
+    // An app shell may bring somebody else meanwhile, who chooses for himself.
+    const isWanted = () => player === this.player;
     await this.essentials;
     if (Global.isLocal) {
       Global.IP = localAddress(inputAddress.text);
       Global.ACCOUNT = inputAccount.text;
     }
-    await ConnectHandler.connect();
-    if (!isConnecting) this.wait();
-    else this.onConnecting();
+    await ConnectHandler.connect(isWanted);
+    if (!isWanted()) return;
+    if (isConnecting) this.onConnecting();
+    else this.wait();
   }
 
   private onConnecting() {
