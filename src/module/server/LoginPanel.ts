@@ -69,11 +69,11 @@ export class LoginPanel extends panel({
     ServerList.query((isThere) => this.onServers(isThere));
   }
 
-  /** Tells that the channel's login is being confirmed. */
+  /** Tells that the channel's login is being confirmed, in place of the button that asks for it. */
   showCheck(isOn: boolean) {
-    if (!this.inStage() || isConnecting) return;
+    if (!this.inStage() || !Global.GLOBAL_SDK_LOGIN) return;
     this.ui.txtWait.text = isOn ? '正在验证帐号...' : '';
-    this.ui.btnChannel.visible = !isOn && Global.GLOBAL_SDK_LOGIN !== 0;
+    this.ui.btnChannel.visible = !isOn;
   }
 
   playAudio() {

@@ -76,6 +76,11 @@ afterEach(giveUp);
 
 const ui = () => LoginPanel.getInstance().ui;
 
+test('until Li is confirmed, Wang can read his button', async () => {
+  await come('li');
+  expect([ui().btnEnter.visible, ui().txtWait.text]).toEqual([true, '']);
+});
+
 test.each(['while pictures are on their way', 'while his server is down'])('Wang has pressed: %s', async (when) => {
   ui().btnEnter.emit('click');
   if (when === 'while his server is down') {
