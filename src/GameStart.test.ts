@@ -36,6 +36,13 @@ test.each([
   expect(Global.isLocal).toBe(isLocal);
 });
 
+test('between the set-up and the login the page may write further settings', () => {
+  GameStart.start(1, 0, 0, 1);
+  Object.assign(Global, { GLOBAL_SDK_LOGIN: '0' });
+  GameStart.start(0, 0, 1, 1);
+  expect(Global.GLOBAL_SDK_LOGIN).toBe(0);
+});
+
 test.each([
   ['en', 'its texts', '{"lang":{"良品":"Fine"}}', 'Fine'],
   ['tw', 'a file without any', '{}', '良品'],

@@ -39,6 +39,7 @@ export class GameStart {
     // Everything that listens to the stage would do so twice.
     if (first && GameStart.isReady) return;
     Global.isLocal = mode === 0;
+    Global.readSettings();
     if (first) GameStart.init();
     if (!opens) return;
     if (Global.isCN) GameStart.onLoad();
@@ -48,7 +49,6 @@ export class GameStart {
   /** Each step may rely on those before it. The first files are on their way while the rest is made ready. */
   static init() {
     GameStart.isReady = true;
-    Global.readSettings();
     LangManager.init(Global.GLOBAL_LANG);
     ResCache.init();
     panels.LoginPanel.prepare();
