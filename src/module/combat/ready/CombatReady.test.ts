@@ -21,7 +21,7 @@ import {
 import '../../assistan/pet/PetMiniSelect';
 import '../../hero/zhuZhen/ZhuZhenPanel';
 import '../CombatDispatch';
-import { CombatManager } from '../CombatManager';
+import { type CombatData, CombatManager } from '../CombatManager';
 import { CombatObj } from '../CombatObj';
 import { readyHero as hero } from '../lineUp/testHeroes';
 import { CombatReady } from './CombatReady';
@@ -283,6 +283,17 @@ test('a tap on the place of a pet opens the pets, of which the server tells in t
   push('GC_COMBAT_PET_LIST');
   expect(panels.PetMiniSelect.isOpen).toBe(true);
   panels.PetMiniSelect.close();
+});
+
+test('a preparation that can not be had leaves nobody alone on the stage', () => {
+  const leave = vi.spyOn(CombatManager, 'hidden');
+  open([placed(1)]);
+  ready.onErr();
+  expect([ready.isOpen, leave.mock.calls.length, names()]).toEqual([false, 1, ['CG_COMBAT_READY_CLOSE']]);
+  open([placed(1)]);
+  CombatManager.combatData = {} as CombatData;
+  ready.onErr();
+  expect([ready.isOpen, leave.mock.calls.length, names()], 'the server has begun a fight').toEqual([false, 1, []]);
 });
 
 test('the fight takes over the stage while the controls slide away, and the next preparation has them back', () => {

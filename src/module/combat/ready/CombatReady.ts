@@ -65,6 +65,15 @@ export class CombatReady extends panel(
     super.open(info);
   }
 
+  /** Without it nothing leads away from the stage, unless the server has begun a fight there meanwhile. */
+  override onErr() {
+    const [{ combatType }] = this.args as [CombatReadyInfo];
+    super.onErr();
+    if (CombatManager.combatData) return;
+    MsgSender.CG_COMBAT_READY_CLOSE(combatType);
+    CombatManager.hidden();
+  }
+
   reflushMyPet(pets: readonly PetIcon[], isRed: number) {
     this.showPets(pets, isRed);
   }
