@@ -23,7 +23,7 @@ export interface PackRules {
   answer: keyof Messages;
   /** The folder with the pictures of the daily gift. */
   folder: string;
-  /** The line with the time that is left: "重置倒计时：{1}". */
+  /** What stands before the time that is left: "重置倒计时：". */
   time: string;
   /** Writes that time, given in seconds; as its two largest units unless set. */
   format?(seconds: number): string;
