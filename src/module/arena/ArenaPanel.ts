@@ -4,7 +4,7 @@ import { BillboardType } from '../../core/tables/BillboardType';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { ShopId } from '../../core/tables/ShopId';
-import { getStamp } from '../../core/text';
+import { getStamp2 } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { Button, CheckBox, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -52,7 +52,7 @@ export class ArenaPanel extends panel({
   GC_JJC_LADDER_QUERY(info: JjcLadderInfo) {
     info.targetList.sort((one, other) => other.rank - one.rank);
     this.info = info;
-    this.endTime = getStamp(info.leftTime);
+    this.endTime = getStamp2(info.leftTime);
   }
 
   GC_JJC_LADDER_BUYCNT(leftCnt: number, leftBuyCnt: number, buyCost: number) {

@@ -94,7 +94,7 @@ test('a ticket is bought once for each yes', () => {
 
 test('when the time is over the page asks anew, and says when rewards come', () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  tell({ leftTime: 65 });
+  tell({ leftTime: 64 });
   expect(ui.txtTime.text).toBe('剩余时间：1分5秒');
   vi.setSystemTime(Date.now() + 66_000);
   frame.tick(1000);

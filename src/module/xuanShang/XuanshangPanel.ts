@@ -19,6 +19,7 @@ import {
 } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
+import { getStamp2 } from '../../core/text';
 import { takeOffer } from '../../core/ui/offers';
 import { BagModel } from '../../data/BagModel';
 import { set } from '../../engine/set';
@@ -224,7 +225,7 @@ export class XuanshangPanel
   }
 
   private setOverflow(seconds: number) {
-    this.overflowEnd = seconds > 0 ? momentAfter(seconds) : NO_END;
+    this.overflowEnd = seconds > 0 ? getStamp2(seconds) : NO_END;
   }
 
   private chooseHero(task: Bounty) {

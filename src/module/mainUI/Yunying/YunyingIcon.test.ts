@@ -46,6 +46,8 @@ test('the last day is counted down, and then the server is asked until it tells'
   pass(2 * HOUR);
   expect(icon.ui.txtTime.text).toBe('23时0分');
   pass(23 * HOUR + 1);
+  expect(sent, 'a server that rounds down may not be ready yet').toEqual([]);
+  pass(1);
   expect(icon.ui.txtTime.text).toBe('');
   pass(1);
   expect(sent).toEqual(Array(2).fill({ name: 'CG_YUNYING_UPDATE', fields: { id: 7 } }));

@@ -1,3 +1,4 @@
+import { getStamp2 } from '../../../core/text';
 import { SessionStore } from '../../../data/SessionStore';
 import type { YunyingIconInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
@@ -6,7 +7,7 @@ import { PlatformData } from '../../channel/PlatformData';
 export type YunyingData = YunyingIconInfo;
 
 function fromNow(icon: YunyingIconInfo): YunyingData {
-  return { ...icon, leftTime: icon.leftTime > 0 ? Date.now() + icon.leftTime * 1000 : 0 };
+  return { ...icon, leftTime: icon.leftTime > 0 ? getStamp2(icon.leftTime) : 0 };
 }
 
 /** The activities, welfare and events that the server offers on the main screen at the moment. */

@@ -72,8 +72,11 @@ test('an empty list leaves nothing to wear', () => {
 test('a frame that he has for a time counts down, and then the list is asked for', () => {
   turnTo(2);
   tell(2, [look(1, { keepTime: 5 })], 1);
+  pass(1000);
   expect(ui.txtTime.text).toBe('5秒');
-  for (let second = 0; second < 6; second++) pass(1000);
+  for (let second = 0; second < 4; second++) pass(1000);
+  expect(requests(), 'a server that rounds down may still call it his').toEqual([]);
+  pass(1000);
   expect(requests()).toEqual(['CG_ROLE_HEAD_QUERY 2']);
 });
 

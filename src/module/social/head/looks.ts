@@ -27,7 +27,8 @@ export interface Look {
   attrs: readonly AttrPair[];
 }
 
-const endOf = (seconds: number, now: number) => (seconds > 0 ? now + seconds * 1000 : seconds);
+/** With a second more, so that the server's time is over before ours. */
+const endOf = (seconds: number, now: number) => (seconds > 0 ? now + (seconds + 1) * 1000 : seconds);
 
 export function lookOf(info: RoleHeadInfo, now: number): Look {
   const { headID: id, name, order, desc: condition, unlockDesc: source, headDynamic } = info;
