@@ -159,6 +159,8 @@ test('a press means the entry and the button that lay under the finger when it w
   LangManager.initText({ lang: { '{1}秒': '{1}s' } });
   relabel('Next (9s)')();
   expect(secondAfter(relabel('Next (8s)'))).toBe(2);
+  relabel('Draw 1')();
+  expect(secondAfter(relabel('Draw 10'))).toBe(1);
   LangManager.init('cn');
 });
 

@@ -64,7 +64,7 @@ test('the time to the next reward rounds up, and its end asks once, when it is o
   pass(1500);
   expect(dialog.ui.txtTime.html).toContain('00:01');
   pass(1000);
-  expect(sentNow()).toEqual([]);
+  expect([dialog.ui.txtTime.html.includes('00:01'), sentNow()]).toEqual([true, []]);
   pass(1000);
   expect(sentNow()).toEqual([['CG_PANEL_OPEN', 2501, '', 0]]);
 });

@@ -26,4 +26,5 @@ test('words of another language stay in their place and can be read', () => {
   const { txtRank } = view.ui;
   expect(txtRank.text).toBe('Not in the ranking');
   expect(txtRank.layout.width).toBeGreaterThan(90);
+  expect(txtRank.layout.width).toBeLessThanOrEqual(105);
 });
