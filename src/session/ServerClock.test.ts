@@ -50,11 +50,22 @@ test('a room follows a new estimate by 1 ms a frame', () => {
   expect(times).toEqual([2060 + 4001, 2060 + 4002, 2060 + 4003]);
 });
 
-test('where the device’s clock is set back a room follows at once', () => {
+test('nothing in it jumps where an answer was late, and comes after the next heartbeat has gone out', () => {
+  beat(10_000, 10_100, 10_050);
+  ServerClock.setOffsetApply();
+  beat(47_000, 54_000, 40_050);
+  expect(ServerClock.offset).toBeLessThan(-10_000);
+  expect(ServerClock.verifyClock()).toBe(54_000 - 1);
+});
+
+test.each([
+  ['is set back', 400_000],
+  ['is set back while a heartbeat is on its way', 1030_000],
+])('where the device’s clock %s a room follows at once', (_, sent) => {
   beat(1000_000, 1000_100, 1000_050);
   ServerClock.setOffsetApply();
-  beat(400_000, 400_100, 1030_050);
-  expect(ServerClock.verifyClock()).toBe(1030_100);
+  beat(sent, 400_100, 1030_050);
+  expect(Math.abs(ServerClock.verifyClock() - 1030_100)).toBeLessThan(100);
 });
 
 test('before the first answer the device has the time, and the first estimate counts at once', () => {

@@ -1,6 +1,3 @@
-/** In ms. No estimate is so far from the one before: the device's clock has been set. */
-const LEAP = 5000;
-
 /** Estimates the game server's time from the round trips of the heartbeat. All times are in ms since 1970. */
 export class ServerClock {
   /** How far the server is ahead; nothing before its first answer. */
@@ -27,7 +24,8 @@ export class ServerClock {
     const receiveStamp = Date.now();
     const isSetBack = receiveStamp < ServerClock.receiveStamp;
     ServerClock.receiveStamp = receiveStamp;
-    const sendStamp = ServerClock.sendStamp;
+    // It may have been set back while the heartbeat was on its way.
+    const sendStamp = Math.min(ServerClock.sendStamp, receiveStamp);
     const passed = serverStamp - ServerClock.lastServerStamp;
     const lower = ServerClock.lowerStamp + passed;
     const upper = ServerClock.upperStamp + passed;
@@ -36,6 +34,7 @@ export class ServerClock {
     ServerClock.upperStamp = contradicts ? receiveStamp : Math.min(upper, receiveStamp);
     ServerClock.lastServerStamp = serverStamp;
     ServerClock.offset = Math.trunc(serverStamp - (ServerClock.lowerStamp + ServerClock.upperStamp) / 2);
+    if (isSetBack) ServerClock.setOffsetApply();
     return isSetBack;
   }
 
@@ -43,13 +42,12 @@ export class ServerClock {
     return Date.now() + (ServerClock.offsetApply ?? 0);
   }
 
-  /** Follows the estimate by 1 ms a call, so that nothing in a room jumps; at once where the device's clock has been set. */
+  /** Follows the estimate by 1 ms a call, so that nothing in a room jumps: on slow lines estimates are seconds apart. */
   static verifyClock() {
     const { offset } = ServerClock;
     if (offset !== undefined) {
       const applied = ServerClock.offsetApply ?? offset;
-      const error = offset - applied;
-      ServerClock.offsetApply = applied + (Math.abs(error) > LEAP ? error : Math.sign(error));
+      ServerClock.offsetApply = applied + Math.sign(offset - applied);
     }
     return ServerClock.getServerTime();
   }
