@@ -2,6 +2,7 @@ import { setBarWidth } from '../../core/display/bar';
 import { all, getLang, onceAtATime, panel, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { txtNum } from '../../core/text';
+import { frame } from '../../engine/frame';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { Button, CheckBox, Image, Label, Node } from '../../engine/ui';
@@ -99,7 +100,7 @@ export class DevilFightPanel extends panel({
 
   protected override onClose() {
     timers.clearAll(this);
-    RoomBoss.triggerStamp = Date.now();
+    RoomBoss.triggerStamp = frame.now;
   }
 
   /** Places that nobody holds are shown, too. */

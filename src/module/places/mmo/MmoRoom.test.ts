@@ -301,13 +301,14 @@ test('a boss behind a wall is walked towards once', () => {
 test('whoever stands beside a boss is shown it, not again for 30 s', () => {
   enter();
   MapGridData.nowCnt = 1;
-  RoomBoss.triggerStamp = 0;
+  RoomBoss.triggerStamp = Number.NEGATIVE_INFINITY;
   add({ objID: 8, type: BOSS, x: 200, y: 200, args: [4, 100, 0] });
   pass(100);
   expect(requests()).toEqual(['CG_DEVIL_BOSS_DETAIL']);
   pass(29_000, 500);
   expect(requests()).toEqual([]);
+  vi.setSystemTime(Date.now() - 3_600_000);
   pass(2000, 500);
-  expect(requests()).toEqual(['CG_DEVIL_BOSS_DETAIL']);
+  expect(requests(), 'also where the device’s clock is set back').toEqual(['CG_DEVIL_BOSS_DETAIL']);
   MapGridData.nowCnt = 0;
 });

@@ -1,6 +1,7 @@
 import { ActionName } from '../../../core/actor/ActionName';
 import { getLang } from '../../../core/screen';
 import { toDateTwo } from '../../../core/text/time';
+import { frame } from '../../../engine/frame';
 import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
 import type { DevilBossEntry, MmoObjInfo } from '../../../net/wire/records';
@@ -22,7 +23,7 @@ const NEVER = -1;
 /** A demon boss, with its health above its head. */
 export class RoomBoss extends RoomMover {
   /** When the player was last shown a boss without asking. A far moment in the future keeps it quiet. */
-  static triggerStamp = 0;
+  static triggerStamp = Number.NEGATIVE_INFINITY;
 
   bossID = 0;
   /** When it comes back to life, in ms of the local clock. */
@@ -77,10 +78,10 @@ export class RoomBoss extends RoomMover {
 
   override refresh(now: number) {
     super.refresh(now);
-    const isQuiet = MapGridData.nowCnt <= 0 || Date.now() - RoomBoss.triggerStamp <= QUIET;
+    const isQuiet = MapGridData.nowCnt <= 0 || frame.now - RoomBoss.triggerStamp <= QUIET;
     // Nobody who looks at another page is shown it.
     if (isQuiet || !this.isHeroNear() || !this.inSight) return;
-    RoomBoss.triggerStamp = Date.now();
+    RoomBoss.triggerStamp = frame.now;
     this.askDetail();
   }
 

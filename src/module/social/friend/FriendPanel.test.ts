@@ -136,6 +136,10 @@ test('friends are called for once in ten seconds, however often the panel is ope
   vi.advanceTimersByTime(6000);
   frame.tick(6000);
   expect([ui.btnZheng.label, ui.btnZheng.disabled]).toEqual(['征友', false]);
+  requests();
+  vi.setSystemTime(Date.now() - 3_600_000);
+  ui.btnZheng.emit('click');
+  expect(requests(), 'the device’s clock was set back').toEqual(['CG_FRIEND_ZHENG']);
 });
 
 describe('whoever is blocked', () => {

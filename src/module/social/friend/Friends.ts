@@ -94,7 +94,9 @@ export class Friends {
 
   /** Tells the world that the player looks for friends. */
   static recruit() {
-    if (Date.now() < Friends.state.recruitEnd) return;
+    const left = Friends.state.recruitEnd - Date.now();
+    // More than that is left only where the device's clock has been set back.
+    if (left > 0 && left <= RECRUIT_MS) return;
     MsgSender.CG_FRIEND_ZHENG();
     Friends.change({ recruitEnd: Date.now() + RECRUIT_MS });
   }
