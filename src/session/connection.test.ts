@@ -425,19 +425,47 @@ describe('a connection that only seems to be there', () => {
     expect([MsgSender.isConnect, ReconnectPanel.code]).toEqual([false, 0]);
   });
 
-  test('also if it has said something while the last heartbeat was on its way', async () => {
-    await play();
+  describe('where something else has come since the last heartbeat', () => {
     const hear = async (say: () => void) => {
       const { received } = MsgSender;
       say();
       await until(() => MsgSender.received > received);
     };
-    for (let answers = 0; answers < 3; answers++) await hear(() => ConnectHandler.HEART_BEAT());
-    server.isSilent = true;
-    ConnectHandler.HEART_BEAT();
-    await hear(() => server.push('GC_BROADCAST', { text: 'news' }));
-    for (let second = 0; second < 50; second++) frame.tick(1000);
-    expect([MsgSender.isConnect, ReconnectPanel.code]).toEqual([false, 0]);
+    const pass = (seconds: number) => {
+      for (let second = 0; second < seconds; second++) frame.tick(1000);
+    };
+    const state = () => [MsgSender.isConnect, ReconnectPanel.code];
+
+    beforeEach(async () => {
+      await play();
+      for (let answers = 0; answers < 3; answers++) await hear(() => ConnectHandler.HEART_BEAT());
+      server.isSilent = true;
+      ConnectHandler.HEART_BEAT();
+    });
+
+    test('its answer may be late, but not that to the next one', async () => {
+      await hear(() => server.push('GC_BROADCAST', { text: 'news' }));
+      pass(25);
+      expect(state()).toEqual([true, -1]);
+      pass(25);
+      expect(state()).toEqual([false, 0]);
+    });
+
+    test('a question tells sooner', async () => {
+      await hear(() => server.push('GC_BROADCAST', { text: 'news' }));
+      const button = new Node();
+      once(button, () => MsgSender.CG_MAIL_QUERY(1), 'GC_MAIL_QUERY');
+      button.onClick!();
+      pass(17);
+      expect(state()).toEqual([false, 0]);
+    });
+
+    test('also on a slow line, where it was the answer to the one before', async () => {
+      pass(8);
+      await hear(() => server.push('GC_HEART_BEAT'));
+      pass(45);
+      expect(state()).toEqual([false, 0]);
+    });
   });
 
   test('and what is refused over the new one frees its button after a moment', async () => {
