@@ -41,12 +41,12 @@ const held = new Map<object, { request: Request; answer: ReturnType<typeof answe
  */
 export function whenLast(message: string, step: object, opens: boolean, work: (request?: Request) => void) {
   const answered = answering();
-  // Who asks the very same again gets what comes first.
-  const request = answered && (laterLike(answered).at(-1) ?? answered);
+  // Who asks the very same again gets what comes first, whatever pages have asked by themselves before or since.
+  const request = answered && laterLike(answered).reduce((last, one) => (isAfter(one, last) ? one : last), answered);
   const mayWait = request && (opens || request.kind === 'asks');
   if (mayWait) held.delete(step);
   if (!mayWait) return work(request);
-  // It belongs to his last press, though a page may have asked the same by itself before.
+  // It belongs to his last press.
   if (!isFollowed(request, message)) return asPartOf(request.press, () => work(request));
   held.set(step, { request, answer: { ...answerNow(), request }, work: () => work(request) });
   timers.once(DOUBT, held, releaseHeld);

@@ -49,7 +49,7 @@ const elsewhere = showBlank(Elsewhere);
 const dialog = showBlank(Dialog);
 const board = showBlank(Board);
 const city = showBlank(City);
-const { push } = fakeServer();
+const { push, cut } = fakeServer();
 
 declare module '../../net/routes' {
   interface Consumers {
@@ -164,6 +164,25 @@ test('it lies above the main screen, also if the page had asked the same by itse
   press(ask);
   answer(1);
   expect([tower.isOpen, isOnTop()]).toEqual([true, true]);
+});
+
+test('a press on a covered page that the connection loses brings it up, though the page asks the same by itself then', () => {
+  frame.tick(1100);
+  answer(1);
+  press(() => elsewhere.open());
+  press(ask);
+  cut()();
+  answer(2);
+  expect([tower.drawn, isOnTop()]).toEqual([2, true]);
+});
+
+test('what an answer goes on to ask opens, though the page has asked the same by itself since the press', () => {
+  Object.assign(tower, { GC_MAIL_DEL: () => void MsgSender.CG_PANEL_OPEN(OTHER, '') });
+  press(ask);
+  noteRepeated(requestsOf(ask));
+  answer(1);
+  push('GC_HERO_LOCK', {});
+  expect(elsewhere.isOpen).toBe(true);
 });
 
 test('no answer covers a fight that has begun since the question', () => {
