@@ -87,6 +87,8 @@ function takeAnswer(message: string, questions: readonly Question[]) {
   const isAskedWith = (one: Request) => isQuestion(one) && one.sentAt - request!.sentAt < AT_ONCE;
   const asked = next === request && next && isDeed(next) ? open.find(isAskedWith) : undefined;
   if (asked) noteAnswer(asked, message);
+  // Whoever has left the page since, and asked for it again, gets it.
+  if (since && since.press > request!.press) return since;
   return asked ?? request;
 }
 

@@ -274,6 +274,19 @@ test('who has closed it or gone elsewhere meanwhile is left alone', () => {
   expect([tower.isOpen, tower.score]).toEqual([false, 3]);
 });
 
+test('who leaves a page that still waits for what a deed has changed, and asks for it again, gets it', () => {
+  press(ask);
+  answer(1);
+  press(() => requestsOf(() => MsgSender.CG_SHOP_BUY(1, 1, 1, 1), ['GC_MAIL_DEL']));
+  frame.tick(200);
+  push('GC_SHOP_BUY', {});
+  press(() => tower.close());
+  press(ask);
+  frame.tick(200);
+  answer(2);
+  expect([tower.isOpen, tower.drawn]).toEqual([true, 2]);
+});
+
 test('what an answer goes on to ask counts as asked for by the press that began it', () => {
   press(() => MsgSender.CG_MAIL_GET('a'));
   press(() => elsewhere.open());
