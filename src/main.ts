@@ -42,24 +42,25 @@ const firstScreen = new Promise<void>((resolve) => {
   panels.LoginPanel.once('shown', () => timers.once(ENTRANCE, GameStart, resolve));
 });
 
-/** How often newer browsers ask for a part of the code. Others never do so again once it has failed to come. */
-const TRIES = 3;
-
-/** Whoever has the page open when a newer build comes may need code that is gone. */
-const ofThisBuild = (load: () => Promise<unknown>) => {
+/**
+ * Whoever has the page open when a newer build comes may need code that is gone. Some browsers, such as Firefox, never ask
+ * again for code that has failed to come: they need the page anew. But nobody is thrown out of the city for it unasked: it
+ * fails more than `tries` times only after the player has wanted it again himself.
+ */
+const ofThisBuild = (tries: number, load: () => Promise<unknown>) => {
   let failures = 0;
   return () =>
     load().catch(async (fault: unknown) => {
       failures++;
-      await loader.checkBuild(import.meta.url, failures >= TRIES);
+      await loader.checkBuild(import.meta.url, failures > tries);
       throw fault;
     });
 };
 
 loadFeatures(
-  ofThisBuild(async () => {
+  ofThisBuild(1, async () => {
     await firstScreen;
     await import('./city');
   }),
-  ofThisBuild(() => import('./game')),
+  ofThisBuild(loader.tries, () => import('./game')),
 );

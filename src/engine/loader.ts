@@ -381,7 +381,7 @@ class Loader {
   /**
    * To be called when a part of the code can't be had: the host may have lost all of this build for a newer one, and with
    * it the script that asks. Then the page starts anew, and no answer comes. So it does, once a minute at most, where the
-   * host has the build and the browser no longer asks for that part.
+   * host has the build, but the browser may no longer ask for that part.
    */
   async checkBuild(script: string, isStuck: boolean) {
     // Browsers keep what they have run.

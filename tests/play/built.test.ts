@@ -173,15 +173,38 @@ test('a press in the city needs code that comes only at the second try: it happe
   await browser.close();
 });
 
-test('where a browser no longer asks for code that has failed to come, the page starts anew', async () => {
+test('where code fails to come again and again, the page starts anew, but only once the player asks for it', async () => {
   let starts = 0;
   const { browser, page } = await enter(async (page) => {
     page.on('load', () => starts++);
     await page.route('**/assets/game-*.js', (route) => (starts > 1 ? route.continue() : route.abort()));
   });
+  await expect.poll(async () => (await page.evaluate(look, ['alert'])).isShown).toBe(true);
+  expect(starts).toBe(1);
+  await page.evaluate(rest);
+  const { place } = await page.evaluate(look, ['alert', 'btnOK']);
+  await page.mouse.click(place!.x / 2, place!.y / 2);
   await expect.poll(() => starts).toBe(2);
   await tapBag(page);
   await seesBag(page);
+  await browser.close();
+});
+
+test('where it never comes, the page starts anew no more than once a minute, also for whoever enters at once', async () => {
+  const { browser, page } = await enter(async (page) => {
+    await page.route('**/assets/city-*.js', (route) => route.abort());
+    // It has failed once before he enters.
+    await page.route('**/*lst=*', async (route) => {
+      await page.waitForEvent('requestfailed', (request) => request.url().includes('/city-'));
+      await page.waitForTimeout(1000);
+      return route.continue();
+    });
+  });
+  const canTryAgain = () => {
+    const login = Global.topLayer.children.find(({ name }) => name === 'login') as BasePanel | undefined;
+    return login?.inStage() && (login.ui as Record<string, Node>).btnEnter.visible;
+  };
+  await expect.poll(() => page.evaluate(canTryAgain)).toBe(true);
   await browser.close();
 });
 
