@@ -1,4 +1,4 @@
-import { defineConfig, type Plugin } from 'vite';
+import { defineConfig, type Plugin, type ResolveModulePreloadDependenciesFn } from 'vite';
 import { bring } from './scripts/bring.ts';
 import { writeFaces } from './scripts/faces.ts';
 
@@ -38,6 +38,13 @@ const runFirst: Plugin = {
   },
 };
 
+/**
+ * Only what the page begins with: Safari never asks again for a part of the code that has failed to come while it was
+ * preloaded, not even once the page has started anew.
+ */
+const preloaded: ResolveModulePreloadDependenciesFn = (_file, files, { hostType }) =>
+  hostType === 'html' ? files : [];
+
 export default defineConfig(async ({ command }) => {
   await writeFaces({ isBuild: command === 'build' });
   const plugins: Plugin[] = [bring(), runFirst];
@@ -54,6 +61,7 @@ export default defineConfig(async ({ command }) => {
     build: {
       // Of es2022, static blocks are beyond iPhones that end with iOS 15.
       target: ['es2022', 'safari16'],
+      modulePreload: { resolveDependencies: preloaded },
       assetsInlineLimit: 0,
       chunkSizeWarningLimit: 4000,
       rolldownOptions: {

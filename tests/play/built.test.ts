@@ -180,7 +180,11 @@ test('where code fails to come again and again, the page starts anew, but only o
     await page.route('**/assets/game-*.js', (route) => (starts > 1 ? route.continue() : route.abort()));
   });
   await expect.poll(async () => (await page.evaluate(look, ['alert'])).isShown).toBe(true);
-  expect(starts).toBe(1);
+  // What was preloaded in vain Safari never asks for again.
+  const preloaded = await page.evaluate(
+    () => document.querySelectorAll('link[rel=modulepreload][href*="/game-"]').length,
+  );
+  expect([starts, preloaded]).toEqual([1, 0]);
   await page.evaluate(rest);
   const { place } = await page.evaluate(look, ['alert', 'btnOK']);
   await page.mouse.click(place!.x / 2, place!.y / 2);
