@@ -98,6 +98,16 @@ test('as long as the player sees nothing he presses nothing', async () => {
   const onClick = vi.fn();
   button.on('click', onClick);
   await loseCard(() => tap(button));
+  const { renderer } = stage;
+  const place = { isPrimary: true, clientX: 150, clientY: 150 };
+  const press = () => {
+    for (const type of ['pointerdown', 'pointerup'])
+      renderer!.canvas.dispatchEvent(new PointerEvent(type, { ...place, bubbles: true }));
+  };
+  // Without WebGL there is none at all.
+  stage.renderer = undefined;
+  press();
+  stage.renderer = renderer;
   expect(onClick).not.toHaveBeenCalled();
   await tap(button);
   expect(onClick).toHaveBeenCalledOnce();

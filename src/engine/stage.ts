@@ -145,8 +145,8 @@ class Stage extends Node {
   }
 
   private point(kind: PointerKind, screenX: number, screenY: number) {
-    // Nobody presses what he can't see.
-    if (kind === 'down' && this.renderer?.context.isLost) return;
+    // Nobody presses what he can't see: the browser may have no picture for him, or have lost it.
+    if (kind === 'down' && this.renderer?.context.isLost !== false) return;
     const scale = this.pixelScale;
     const x = (this.isTurned ? this.screenWidth - screenY : screenX) / scale;
     const y = (this.isTurned ? screenX : screenY) / scale;

@@ -259,14 +259,15 @@ test('a page of its own sets the configuration and starts the game, which starts
     return Global.topLayer.children.length;
   });
   expect(count).toBe(1);
-  const bursts = await page.evaluate(async () => {
+  const press = () => {
     const stage = Global.uiroot.parent!;
     const before = stage.children.length;
     const canvas = document.querySelector('canvas')!;
     const press = { isPrimary: true, button: 0, clientX: 50, clientY: 50 };
     canvas.dispatchEvent(new PointerEvent('pointerdown', press));
     return stage.children.length - before;
-  });
-  expect(bursts).toBe(1);
+  };
+  // It counts as soon as there is something to be seen.
+  await expect.poll(() => page.evaluate(press)).toBe(1);
   await browser.close();
 });
