@@ -132,6 +132,8 @@ class Host {
       // After a touch browsers press there with a mouse, too, which would take the focus from the field that it has opened.
       this.canvas.addEventListener('mousedown', (event) => this.keyboard.isUsed && event.preventDefault());
       page.body.append(this.canvas);
+      // What `page.css` says to players who see no picture.
+      page.body.classList.add('late');
     }
     return this.canvas;
   }

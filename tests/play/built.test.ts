@@ -249,8 +249,8 @@ test('a page of its own sets the configuration and starts the game, which starts
   await page.waitForFunction(() => 'Global' in globalThis && Global.GLOBAL_VERSION === 'ours ');
   await page.waitForTimeout(500);
   expect(starts).toEqual([]);
-  // Whoever sees no picture is told why there, too.
-  expect(await page.evaluate(() => getComputedStyle(document.body, '::before').content)).toContain('WebGL');
+  const hint = () => page.evaluate(() => getComputedStyle(document.body, '::before').content);
+  expect(await hint()).toBe('none');
 
   const count = await page.evaluate(() => {
     const { start } = globalThis as unknown as { start(...values: number[]): void };
@@ -259,6 +259,8 @@ test('a page of its own sets the configuration and starts the game, which starts
     return Global.topLayer.children.length;
   });
   expect(count).toBe(1);
+  // Whoever sees no picture is told why there, too.
+  expect(await hint()).toContain('WebGL');
   const press = () => {
     const stage = Global.uiroot.parent!;
     const before = stage.children.length;
