@@ -89,7 +89,16 @@ function takeAnswer(message: string, questions: readonly Question[]) {
   if (asked) noteAnswer(asked, message);
   // Whoever has left the page since, and asked for it again, gets it.
   if (since && since.press > request!.press) return since;
-  return asked ?? request;
+  return asked ?? laterPress(request, open) ?? request;
+}
+
+/**
+ * What seems to be for a deed that the pages have told of already is shown as the answer to the player's later press, which
+ * it may also be for; that deed stays open all the same.
+ */
+function laterPress(request: Request | undefined, open: readonly Request[]) {
+  if (!request || !isDeed(request) || !request.isDoubtful || isOpen(request)) return undefined;
+  return open.filter((one) => isDeed(one) && isOpen(one) && one.press > request.press).at(-1);
 }
 
 /** A deed without an answer of its own is done when its feature tells something new. */

@@ -3,11 +3,15 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { SpineActor } from '../../core/actor/SpineActor';
 import { panels } from '../../core/screen';
 import '../../core/ui/Alert';
+import { PanelId } from '../../core/tables/PanelId';
+import { askAgain } from '../../core/ui/askAgain';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
+import { asPartOf, presses } from '../../engine/presses';
 import type { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
+import { unansweredOf } from '../../net/requests';
 import { type HeroSimple, type TjMazePoint, TjmazeBuffInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import '../combat/ready/CombatReady';
@@ -232,6 +236,35 @@ describe('what the player meets', () => {
     boxHard.emit('click');
     btnOK.emit('click');
     expect(said()).toEqual([['CG_TJMAZE_DIFF_SELECT', 2]]);
+  });
+
+  test('a dialog stays while the pages are told anew', () => {
+    const spring = showBlank(MazeRevivePanel);
+    push('GC_TJMAZE_RECOVER_QUERY', { type: 1 });
+    askAgain(spring);
+    expect([spring.isOpen, said().map(([name]) => name)]).toEqual([true, ['CG_TJMAZE_UPDATE']]);
+    spring.close();
+  });
+
+  test('what comes sooner than ever is for the last touch, once the pages have told of the one before', () => {
+    const [shop, fight] = [showBlank(MazeShopPanel), showBlank(MazeFightPanel)];
+    const press = (work: () => void) => asPartOf(++presses.count, work, true);
+    press(() => fight.close());
+    for (let answers = 0; answers < 3; answers++) {
+      press(() => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2204, ''));
+      pass(400);
+      showFloor([1, 3, 2, 2, 0]);
+    }
+    pass(200);
+    press(() => MsgSender.CG_TJMAZE_TOUCH(2));
+    const [touched] = unansweredOf(['CG_TJMAZE_TOUCH']);
+    Object.assign(touched, { isDoubtful: true, toldAt: frame.now });
+    pass(800);
+    press(() => shop.close());
+    press(() => MsgSender.CG_TJMAZE_TOUCH(3));
+    push('GC_TJMAZE_MONSTER_QUERY', { id: 3 });
+    expect(fight.isOpen).toBe(true);
+    fight.close();
   });
 });
 
