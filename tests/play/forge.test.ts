@@ -54,6 +54,8 @@ test('the player changes a piece, puts on the best, and strengthens all places w
   await expect.poll(() => shownAt(12).then(([, level]) => level)).toBe('+3');
   await game.tap(({ StoveQianghua2 }) => StoveQianghua2.ui.btnUpAll);
   await expect.poll(() => shownAt(12).then(([, level]) => level)).toBe('+4');
+  // The new levels may be told before the light has gone over all places; until then both buttons rest.
+  await game.place(({ StoveQianghua2 }) => StoveQianghua2.ui.imgSelect);
   await game.tap(({ StoveQianghua2 }) => StoveQianghua2.ui.btnUpAll);
   await game.until(({ StoveQianghuaMaster }) => StoveQianghuaMaster.inStage());
   expect(await game.read(({ StoveQianghuaMaster }) => StoveQianghuaMaster.ui.txtNext.text)).toBe('1');
