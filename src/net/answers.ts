@@ -116,7 +116,9 @@ const partOf = (fitting: readonly Request[], message: string, next?: Request) =>
 /** Nothing waits for it: it comes after a word, or is more of the last answer. */
 function latePart(fitting: readonly Request[], message: string) {
   const isMore = (one: Request) => isFresh(one) && (one.isRepeated || !one.parts!.includes(message));
-  return fitting.filter((one) => !isAnswered(one) || isMore(one)).at(-1);
+  // Nothing comes any more of a deed that a word, or the pages, have told of long ago.
+  const isPast = (one: Request) => isDeed(one) && one.toldAt !== undefined && isOverdue(one);
+  return fitting.filter((one) => (isAnswered(one) ? isMore(one) : !isPast(one))).at(-1);
 }
 
 /** The oldest that is due. A question may have no answer at all, but a deed doesn't take what may still be for it. */

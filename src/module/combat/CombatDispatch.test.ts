@@ -144,6 +144,15 @@ test('a replay is not shown to whoever has gone elsewhere since he asked for it,
   expect(CombatManager.isPlaying).toBe(true);
 });
 
+test('a fight is shown to whoever has gone elsewhere after a replay that was refused', () => {
+  asPartOf(++presses.count, () => MsgSender.CG_COMBAT_VIDEO_REPEAT('a', 0), true);
+  push('GC_BROADCAST', { text: '战报已过期' });
+  pass(5000);
+  presses.moved = ++presses.count;
+  begin(9, { isBackground: 0 });
+  expect(CombatManager.isPlaying).toBe(true);
+});
+
 test('a fight that begins after the player has left its preparation brings the place back', () => {
   const lastPlace = { scene: { sceneID: 3, sceneType: 1, id: 7, sceneName: '' }, x: 1, y: 2, y1: 3 };
   CombatManager.gameMap = { ...stage, lastPlace } as unknown as typeof CombatManager.gameMap;
