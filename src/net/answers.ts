@@ -94,11 +94,13 @@ function takeAnswer(message: string, questions: readonly Question[]) {
 
 /**
  * What seems to be for a deed that the pages have told of already is shown as the answer to the player's later press, which
- * it may also be for; that deed stays open all the same.
+ * it may also be for: the pages tell.
  */
 function laterPress(request: Request | undefined, open: readonly Request[]) {
   if (!request || !isDeed(request) || !request.isDoubtful || isOpen(request)) return undefined;
-  return open.filter((one) => isDeed(one) && isOpen(one) && one.press > request.press).at(-1);
+  const later = open.filter((one) => isDeed(one) && isOpen(one) && one.press > request.press).at(-1);
+  if (later) lookInto(later);
+  return later;
 }
 
 /** A deed without an answer of its own is done when its feature tells something new. */

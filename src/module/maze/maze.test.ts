@@ -264,6 +264,12 @@ describe('what the player meets', () => {
     press(() => MsgSender.CG_TJMAZE_TOUCH(3));
     push('GC_TJMAZE_MONSTER_QUERY', { id: 3 });
     expect(fight.isOpen).toBe(true);
+    // The place can be touched again as soon as the map is told anew.
+    for (let answers = 0; answers < 2; answers++) {
+      pass(600);
+      showFloor([1, 3, 2, 2, 0]);
+    }
+    expect(unansweredOf(['CG_TJMAZE_TOUCH'])).toEqual([]);
     fight.close();
   });
 });
