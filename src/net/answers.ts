@@ -118,9 +118,10 @@ const partOf = (fitting: readonly Request[], message: string, next?: Request) =>
 /** Nothing waits for it: it comes after a word, or is more of the last answer. */
 function latePart(fitting: readonly Request[], message: string) {
   const isMore = (one: Request) => isFresh(one) && (one.isRepeated || !one.parts!.includes(message));
-  // Nothing comes any more of a deed that a word, or the pages, have told of long ago.
+  // Of a deed that a word, or the pages, have told of long ago only its namesake may still come.
   const isPast = (one: Request) => isDeed(one) && one.toldAt !== undefined && isOverdue(one);
-  return fitting.filter((one) => (isAnswered(one) ? isMore(one) : !isPast(one))).at(-1);
+  const isLate = (one: Request) => isNamesake(message, one.question) || !isPast(one);
+  return fitting.filter((one) => (isAnswered(one) ? isMore(one) : isLate(one))).at(-1);
 }
 
 /** The oldest that is due. A question may have no answer at all, but a deed doesn't take what may still be for it. */

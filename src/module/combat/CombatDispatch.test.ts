@@ -220,6 +220,15 @@ test('whoever has gone elsewhere after asking for a fight is not called back', (
   expect(stage.show).toHaveBeenCalledTimes(2);
 });
 
+test('nor is he by a preparation that comes late, whatever the server has said meanwhile', () => {
+  CombatManager.ready(33, '', 0);
+  push('GC_BROADCAST', { text: '云中君获得神器' });
+  pass(3000);
+  presses.moved = ++presses.count;
+  push('GC_COMBAT_READY', { info: { combatType: 33 }, scene: { sceneID: 2 } });
+  expect(stage.show).not.toHaveBeenCalled();
+});
+
 test('the player finds a fight that has begun in the background where it takes place', () => {
   const scene = { sceneID: 7, sceneType: 2, id: 104, sceneName: '' };
   begin(1, { isBackground: 1, scene, x: 300, y: 900, y1: 950 });
