@@ -19,8 +19,11 @@ afterAll(() => game.leave());
 
 const ask = () => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), WAR);
 
-const mapOf = ({ GcldMainPanel }: Panels) => GcldMainPanel.ui.boxMap.children[0] as TileMapView;
-/** Once it rests. */
+const mapOf = ({ GcldMainPanel }: Panels) => {
+  const map = GcldMainPanel.ui.boxMap.children[0] as TileMapView;
+  return map.width ? map : undefined;
+};
+/** Once it is there and rests. */
 const placeOfMap = async () => {
   const { x, y } = await game.place(mapOf);
   return `${Math.round(x)}, ${Math.round(y)}`;
