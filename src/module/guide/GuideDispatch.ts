@@ -19,7 +19,9 @@ function endStep({ code }: GuideStep, next: GuideStep | null) {
 export const GuideDispatch = routes({
   GC_GUIDE_STEP: {
     shows(step) {
-      if (GuideManager.data) endStep(GuideManager.data, step);
+      const { data } = GuideManager;
+      // Sent once more, with its dialog, it ends nothing.
+      if (data && data.id !== step?.id) endStep(data, step);
       GuideManager.show(step);
       if (step) PlatformData.cur.report(ReportEvent.guide, step.id);
     },

@@ -329,6 +329,8 @@ test('who speaks is heard until the next step; if the tutorial waits for somethi
   const talk = { id: 1, pos: 3, body: 3013, name: '猪悟能', content: '师兄', sound: 0, action: 'idle' };
   step({ code: GuideEvent.NPC_DIALOG_NEXT, type: FREE });
   const dialog = showBlank(NpcDialogPanel, talk);
+  // The same step once more is no next one.
+  step({ code: GuideEvent.NPC_DIALOG_NEXT, type: FREE });
   dialog.onBgTouch();
   expect([ends(), dialog.isOpen]).toEqual([[31], true]);
   push('GC_GUIDE_STEP', { step: null });

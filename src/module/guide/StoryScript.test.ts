@@ -100,11 +100,15 @@ test('a scene after a new login finds the campaign at work, and clears the stage
   expect(ground.children).toHaveLength(1);
 });
 
-test('a scene that gets stuck ends all the same; the city plays its own, and unknown ones say nothing', () => {
+test('a scene that gets stuck ends all the same, and only once; the city plays its own, and unknown ones say nothing', () => {
   const { stage } = makeStage();
-  stage.start = () => {};
+  let arrive = () => {};
+  stage.start = (done = arrive) => {
+    arrive = done;
+  };
   tell(925, stage);
   for (let ms = 0; ms < 6100; ms += 100) frame.tick(100);
+  arrive();
   expect(said()).toEqual(['GUIDE_STEP_FINISH 925']);
   tell(922, stage);
   tell(898, stage);

@@ -20,11 +20,18 @@ export class StoryScript {
   static check({ id, code }: GuideStep, place: object) {
     const scene = Object.hasOwn(scenes, code) ? scenes[code] : undefined;
     if (!scene || !((scene.tell ? 'tweenTask' : 'addLeftRole') in place)) return;
+    let isLate = false;
     const finish = () => {
+      if (isLate) return;
       timers.clear(StoryScript, 'longest');
       MsgSender.CG_GUIDE_STEP_FINISH(id);
     };
-    timers.once(LONGEST_MS, StoryScript, finish, { key: 'longest' });
+    // Who was away for a while comes back to both ends at once.
+    const giveUp = () => {
+      finish();
+      isLate = true;
+    };
+    timers.once(LONGEST_MS, StoryScript, giveUp, { key: 'longest' });
     if (scene.tell) return scene.tell(place as Parameters<typeof scene.tell>[0], finish);
     const stage = place as Stage;
     // After a new login the campaign goes on there by itself.
