@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { panels, register } from '../../core/screen';
+import { UpCheckType } from '../../core/tables/UpCheckType';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { frame } from '../../engine/frame';
 import { asPartOf, presses } from '../../engine/presses';
@@ -24,8 +25,9 @@ const stage = {
   toggle: vi.fn(),
   hidden: vi.fn(),
 };
-const endPanel = { open: vi.fn(), prepare: vi.fn(), inStage: () => false };
+const endPanel = { open: vi.fn(), prepare: vi.fn(), inStage: () => false, isUnwanted: false };
 const kingWar = { show: vi.fn() };
+const levels = { checkUp: vi.fn() };
 const waves = { qstate: -1, show: vi.fn() };
 const ready = { objList: [], prepare: vi.fn(), tweenClose: vi.fn(), close: vi.fn(), open: vi.fn(), isOpen: false };
 const hud = {
@@ -45,6 +47,7 @@ const screens = {
   CombatReady: ready,
   CombatEndPanel: endPanel,
   KingWarUpPanel: kingWar,
+  LeaderUpPanel: levels,
   QingshiBuffSelect: waves,
 };
 for (const [name, screen] of Object.entries(screens)) register({ [name]: { getInstance: () => screen } } as never);
@@ -169,6 +172,16 @@ test('a fight without a panel of its own is reported at its end', () => {
     [],
     [],
   ]);
+});
+
+test('where the tutorial wants no result, the player comes back and hears of a new level all the same', () => {
+  endPanel.isUnwanted = true;
+  begin(1);
+  finish(1);
+  pass(2000);
+  endPanel.isUnwanted = false;
+  expect([asked(), stage.hidden.mock.calls.length]).toEqual([[['CG_COMBAT_CLIENT_FINISH', 1]], 1]);
+  expect(levels.checkUp).toHaveBeenCalledWith(UpCheckType.COMBAT);
 });
 
 test('a story fight that was won never shows the result of the one before', () => {

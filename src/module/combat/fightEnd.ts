@@ -1,5 +1,6 @@
 import { panels } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
+import { UpCheckType } from '../../core/tables/UpCheckType';
 import type { CombatFinishInfo } from '../../net/wire/records';
 import { announce } from '../comp/contest/announce';
 import { CombatManager } from './CombatManager';
@@ -18,12 +19,14 @@ export function showEndPanel(result: CombatFinishInfo | undefined, combatType: n
   if (combatType === CombatType.COMBAT_TYPE58 && goOnWithWaves()) return;
   if (result && result.showType !== 0) {
     panels.CombatEndPanel.open(result, combatType, flag, flag < 2 ? divisionChange(result) : undefined);
-    return;
+    if (flag === AT_ONCE || !panels.CombatEndPanel.isUnwanted) return;
   }
   CombatManager.reportEnd(combatType);
   if (result?.showType === 0) panels.CombatPanel.close();
   else CombatManager.hidden();
   if (flag !== AT_ONCE) CombatManager.leaveBackstage();
+  // As after a result that has been seen.
+  if (result?.showType) panels.LeaderUpPanel.checkUp(UpCheckType.COMBAT);
 }
 
 function goOnWithWaves() {

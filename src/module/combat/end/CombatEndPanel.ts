@@ -28,7 +28,6 @@ const WON_SOUND = 122;
 const LOST_SOUND = 123;
 
 const WITHOUT_PANEL = 0;
-/** Later steps of the tutorial go on without a result. */
 const LAST_GUIDE = 2000;
 const GUIDE_MS = 1500;
 
@@ -64,9 +63,14 @@ export class CombatEndPanel extends panel({
   private readonly places = { title: 0, bottom: 0 };
   private autoNext!: AutoNext;
 
+  /** Later steps of the tutorial go on without a result. */
+  get isUnwanted() {
+    return (GuideManager.data?.id ?? 0) > LAST_GUIDE;
+  }
+
   /** Shows a result, also in place of another one. `onClose` runs when the player has left it. */
   override open(data: CombatFinishInfo, combatType: number, flag: number, onClose?: () => void) {
-    if ((GuideManager.data?.id ?? 0) > LAST_GUIDE) return;
+    if (this.isUnwanted) return;
     this.outcome = new Outcome(data, combatType);
     this.flag = flag;
     if (data.showType === WITHOUT_PANEL) {
