@@ -36,7 +36,7 @@ export class ReadyStage {
   /** Jumps in, and then shows his health. Somebody injured who has to fight can hardly stand. */
   enter(hero: ReadyHero, side = OWN_SIDE) {
     const { hp, lv, job } = hero.heroSimple;
-    const role = CombatObj.createRole(hero, side);
+    const role = CombatObj.createRole(hero, side, true);
     if (hp > 0) role.play(ActionName.JUMP, false, () => role.showBloodBar(lv, job));
     else {
       role.play(ActionName.STUN);
