@@ -339,6 +339,20 @@ test('who speaks is heard until the next step; if the tutorial waits for somethi
   expect([ends(), dialog.isOpen]).toEqual([[31], false]);
 });
 
+test('who could not be loaded speaks as soon as the player tries again', () => {
+  const alert = { insist: vi.fn() };
+  register({ Alert: { getInstance: () => alert } } as never);
+  const tip = vi.spyOn(FloatTip, 'add').mockReturnValue();
+  const talk = { id: 1, pos: 0, body: 0, name: '', content: '', sound: 0, action: '' };
+  const dialog = showBlank(NpcDialogPanel, talk);
+  dialog.onErr();
+  expect(dialog.isOpen).toBe(false);
+  alert.insist.mock.calls[0][1]();
+  expect([dialog.isOpen, dialog.args]).toEqual([true, [talk]]);
+  dialog.close();
+  tip.mockRestore();
+});
+
 test('who speaks is not covered by the screen that a login opens after him', () => {
   const dialog = showBlank(NpcDialogPanel, { id: 1, pos: 0, body: 0, name: '', content: '', sound: 0, action: '' });
   const hall = showBlank(Hall);

@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { Area, panel, register } from '../../core/screen';
+import { Area, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
@@ -41,6 +41,13 @@ export class NpcDialogPanel extends panel({
 
   override onBgTouch() {
     this.goOn();
+  }
+
+  /** Nobody says it again. */
+  override onErr() {
+    const [talk] = this.args as [GuideTalkInfo];
+    super.onErr();
+    panels.Alert.insist('场景加载失败，请检查网络后重试', () => this.open(talk));
   }
 
   /** He waits for an answer, whatever opens meanwhile, like the city after a login. */

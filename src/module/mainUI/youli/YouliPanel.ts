@@ -81,6 +81,13 @@ export class YouliPanel extends panel(
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1036, '');
   }
 
+  /** The tutorial leads nobody here again. */
+  override onErr() {
+    super.onErr();
+    const isAwaited = GuideManager.data?.panelName === this.name;
+    if (isAwaited) panels.Alert.insist('场景加载失败，请检查网络后重试', () => this.open());
+  }
+
   GC_BATTLE_QUERY(info: BattleInfo, isUpdate: number) {
     if (isUpdate === 1 && !this.inStage()) return;
     const { needJuLingTs } = info;

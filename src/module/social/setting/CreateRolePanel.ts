@@ -1,7 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
 import { Global } from '../../../core/Global';
-import { Picture, panel, register } from '../../../core/screen';
+import { Picture, panel, panels, register } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { set } from '../../../engine/set';
@@ -34,6 +34,12 @@ export class CreateRolePanel extends panel({
   private readonly figure = new FigureView();
   private isLeaving = false;
   private naming!: ReturnType<typeof bindNaming>;
+
+  /** Nobody asks for the name again. */
+  override onErr() {
+    super.onErr();
+    panels.Alert.insist('场景加载失败，请检查网络后重试', () => this.open());
+  }
 
   GC_ROLE_RANDOM_NAME(name: string) {
     if (this.inStage()) this.naming.take(name);
