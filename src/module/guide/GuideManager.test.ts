@@ -27,6 +27,7 @@ class Shop extends panel({ scene: 'shop', name: 'shop', controls: { btn: Area, l
 class Popup extends panel({ scene: 'popup', mask: 0.8, controls: {} }) {}
 class Late extends panel({ scene: 'late', mask: 0.8, controls: { btnClose: Area } }) {}
 class Notice extends panel({ scene: 'notice', controls: { btnClose: Area } }) {}
+class Poster extends panel({ scene: 'poster', layer: 'top', mask: 0.6, controls: {} }) {}
 class Hall extends panel({ scene: 'hall', full: true, controls: {} }) {}
 
 const step = (given: Partial<GuideStep>) => push('GC_GUIDE_STEP', { step: { id: 31, args: [], talk: null, ...given } });
@@ -160,6 +161,16 @@ test('whoever has a popup before him closes it first, in peace; then the finger 
   wait(150);
   expect(isFree(5, 5)).toBe(false);
   popup.close();
+});
+
+test('so does whoever has a popup before him that lies above the page, though the page has come later', () => {
+  const poster = showBlank(Poster);
+  openShop();
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  expect(isFree(5, 5)).toBe(true);
+  poster.close();
+  wait(150);
+  expect([isFree(110, 210), isFree(5, 5)]).toEqual([true, false]);
 });
 
 test('while a window covers the target the finger shows how to close it', () => {

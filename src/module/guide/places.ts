@@ -74,15 +74,21 @@ export function isCovered(place: Node, spot: Point) {
   return levelOf(hitTest(Global.uiroot, spot)) > levelOf(place);
 }
 
-const levelOf = (node: Node | null) => PanelManager.openList.findIndex((entry) => entry.contains(node));
+/** All screens as they lie above each other, the topmost last: some have a layer above the others'. */
+const inOrder = () => {
+  const isHigh = (entry: Node) => entry.parent === Global.topLayer;
+  return [...PanelManager.openList].sort((one, other) => Number(isHigh(one)) - Number(isHigh(other)));
+};
+
+const levelOf = (node: Node | null) => inOrder().findIndex((entry) => entry.contains(node));
 
 /** How far from the edge of the stage a press is that is to miss a dialog. */
 const BESIDE = 40;
 
 /** Where on the stage to press to close what lies over a place: its button, or beside it. */
 export function wayOut(place: Node): Point | undefined {
-  const { openList } = PanelManager;
-  for (const screen of openList.slice(levelOf(place) + 1).reverse()) {
+  const above = inOrder().slice(levelOf(place) + 1);
+  for (const screen of above.reverse()) {
     const reaches = (spot: Point) => screen.contains(hitTest(Global.uiroot, spot));
     const out = isSeen(screen) && waysFrom(screen).find(reaches);
     if (out) return out;
