@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Global } from '../../../core/Global';
 import { panel, panels, register } from '../../../core/screen';
+import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { MenuTab } from '../../../core/tables/MenuTab';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
@@ -46,8 +47,10 @@ beforeEach(() => {
 test('a tab closes the present screen and opens its own', () => {
   menu.onTab(MenuTab.HERO);
   expect([menu.selectedIndex, opened, closeFull.mock.calls.length]).toEqual([MenuTab.HERO, ['HeroListPanel'], 1]);
+  const check = vi.spyOn(GuideManager, 'check');
   menu.onTab(MenuTab.HERO);
-  expect(opened).toHaveLength(1);
+  // The tutorial may send the player where he is already.
+  expect([opened.length, check.mock.calls]).toEqual([1, [[GuideEvent.MENU_HERO]]]);
 });
 
 test.each([

@@ -95,7 +95,11 @@ export class MenuBar extends panel(
   onTab(tab: number) {
     const { panel: name, system, event } = tabs[tab];
     if (CombatManager.isPlaying && isNovice()) return FloatTip.add('新手期间不能切换哦');
-    if (tab === this.selectedIndex) return;
+    if (tab === this.selectedIndex) {
+      // The tutorial may want a player to come who is there already.
+      if (event) GuideManager.check(event);
+      return;
+    }
     if (gated.includes(tab) && !RoleData.isOpen(system, true)) return;
     if (tab === MenuTab.YOULI && CombatManager.hasCombat()) {
       this.selectedIndex = tab;
