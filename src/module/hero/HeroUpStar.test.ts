@@ -148,6 +148,18 @@ test('a refused look at another stage leaves the one that is seen', () => {
   expect(requests()).toMatchObject([{ name: 'CG_HERO_STAGE_DO', fields: { stageIndex: 1 } }]);
 });
 
+test('whom the player has chosen to give is forgotten when he leaves', () => {
+  vi.spyOn(panels.CommonSelectPanel, 'show').mockImplementation((list, _places, onOK) => onOK([0], list));
+  const list = [{ type: 3, star: 3, cnt: 1 }];
+  tell('grows', 3, { list });
+  page.ui.costs.ui.item0.emit('click');
+  page.close();
+  page.show();
+  tell('grows', 3, { list });
+  tapUp();
+  expect(requests()).toMatchObject([{ fields: { itemIDs: [] } }]);
+});
+
 test('closing in the middle leaves nothing behind', () => {
   tell('grows', 16, { heroStage: stages(0, 0, 0, 0), stageIndex: 1 });
   const { heroSimple } = { heroSimple: hero('grows', 16) };

@@ -150,6 +150,7 @@ export class HeroUpStar extends panel(
     this.isHeroStage = false;
     this.stage = -1;
     this.coming.forget();
+    this.ui.costs.reset();
   }
 
   private take(info: HeroStarInfo) {

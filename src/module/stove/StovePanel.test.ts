@@ -240,6 +240,15 @@ describe('star-up', () => {
     push('GC_HERO_LIST', { heroes: two.filter((one) => one.heroUuid !== heroUuid) });
     push('GC_HECHENG_HERO_QUERY', { list: [record(1)] });
     expect(ui.costs.heroIn(0)).toBeUndefined();
+    push('GC_HERO_LIST', { heroes: two });
+    choose([other], offered);
+    ui.costs.ui.item1.emit('click');
+    const [food, , chooseFood] = pick.mock.lastCall!;
+    chooseFood([0], food);
+    expect(ui.costs.heroIn(1)).toBeDefined();
+    // On another page the player locks both: who rises isn't given away.
+    for (const one of two) push('GC_HERO_LOCK', { heroUuid: one.heroUuid, hero: { ...one, isLock: 1 } });
+    expect([ui.costs.heroIn(0)?.heroUuid, ui.costs.heroIn(1)]).toEqual([heroUuid, undefined]);
   });
 
   test('new records keep the chosen hero, not his place', () => {

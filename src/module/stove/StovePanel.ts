@@ -107,6 +107,7 @@ export class StovePanel extends panel({
   GC_HERO_LOCK() {
     if (!this.inStage()) return;
     panels.StoveFenjie2.GC_HERO_LOCK();
+    this.ui.costs.letGo();
     if (this.kind === ROLLBACK) this.rollback.enter();
     this.redraw();
   }

@@ -169,12 +169,13 @@ export class HeroStarCostContainer extends widget({
     if (asker === this && panels.CommonSelectPanel.inStage()) panels.CommonSelectPanel.close();
   }
 
-  /** Whoever can't be offered any more goes. */
-  private letGo() {
+  /** Whoever can't be offered any more goes, and who would be eaten though the player has locked him since. */
+  letGo() {
     this.datas.forEach((cond, slot) => {
       const chosen = this.index2dict.get(slot);
       if (!chosen || cond instanceof ItemData) return;
-      const offered = usesOf(this.getAlls(slot));
+      const isSafe = (one: Material) => slot !== this.risingSlot && one instanceof HeroSimple && one.isLock !== 0;
+      const offered = usesOf(this.getAlls(slot).filter((one) => !isSafe(one)));
       const left = [...chosen].map(([key, units]) => [key, Math.min(units, offered.get(key) ?? 0)] as const);
       this.index2dict.set(slot, new Map(left.filter(([, units]) => units > 0)));
     });
