@@ -42,6 +42,13 @@ test('the smallest and the largest count are had only at the ends of the track',
   expect(counts).toEqual([1]);
 });
 
+test('a tap on the knob leaves the count as it is', () => {
+  stepper.setMaxCount(7);
+  stepper.setCount(2);
+  drag(stepper.ui.dragPoint.x);
+  expect([stepper.getCount(), counts.at(-1)]).toEqual([2, 2]);
+});
+
 test('with one count to choose the knob goes back to the end', () => {
   stepper.setMaxCount(1);
   drag(100);

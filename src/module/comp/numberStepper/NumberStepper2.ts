@@ -8,6 +8,7 @@ import { Image, Label } from '../../../engine/ui';
 /** How long a button is held before it repeats, in ms. */
 const ADD_DELAY = 500;
 const REDUCE_DELAY = 350;
+const ROUNDING = 1e-6;
 
 /** Chooses a count with a knob on a track. Buttons may step it, too. */
 export class NumberStepper2 extends widget({
@@ -143,7 +144,8 @@ export class NumberStepper2 extends widget({
     const { least, most, track } = this;
     if (x <= track.start) return least;
     if (x >= track.end || most <= least) return most;
-    const count = least + Math.ceil((x - track.start) / this.stepWidth);
+    // A knob that rests where its count has put it keeps that count, however the fractions are rounded.
+    const count = least + Math.ceil((x - track.start) / this.stepWidth - ROUNDING);
     return Math.min(Math.max(count, least + 1), most - 1);
   }
 
