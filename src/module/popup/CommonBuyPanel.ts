@@ -13,6 +13,8 @@ type Goods = Pick<ShopItemInfo, 'itemData' | 'needItem' | 'nowBuy' | 'maxCanBuy'
 
 /** Where neither a limit nor the price sets an end. */
 const MOST = 99;
+/** Shops are told the count in 16 bits: a larger one would reach them as another number. */
+const MOST_AT_ONCE = 32_767;
 
 /** Asks how many of something the player wants to buy with another item. */
 export class CommonBuyPanel extends panel(
@@ -81,7 +83,7 @@ function mostOf({ needItem, nowBuy, maxCanBuy }: Goods, usesBag: boolean) {
   const hasPrice = usesBag && needItem.cnt > 0;
   const affordable = hasPrice ? BagModel.getCountByID(needItem.id) / needItem.cnt : Number.POSITIVE_INFINITY;
   const most = Math.min(left, Math.floor(affordable));
-  return Number.isFinite(most) ? most : MOST;
+  return Number.isFinite(most) ? Math.min(most, MOST_AT_ONCE) : MOST;
 }
 
 register({ CommonBuyPanel });

@@ -17,8 +17,9 @@ test.each([
   { what: 'free things up to the limit', price: 0, bought: 1, cap: 5, most: 4 },
   { what: 'free things without a limit', price: 0, bought: 0, cap: 0, most: 99 },
   { what: 'what the caller has reckoned', price: 20, bought: 4, cap: 10, most: 6, isReckoned: true },
-])('buying: $what', ({ price, bought, cap, most, isReckoned }) => {
-  BagModel.attrItemChange(102, 50);
+  { what: 'no more than a shop can be told', price: 60, bought: 0, cap: 0, most: 32_767, owned: 8_640_000 },
+])('buying: $what', ({ price, bought, cap, most, isReckoned, owned = 50 }) => {
+  BagModel.attrItemChange(102, owned);
   const buy = vi.fn();
   CommonBuyPanel.getInstance().useBagCnt = !isReckoned;
   const panel = showBlank(CommonBuyPanel, null, buy, item(), 102, price, bought, cap);
