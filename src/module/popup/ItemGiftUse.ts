@@ -28,13 +28,17 @@ export class ItemGiftUse extends panel(
   private content: Content[] = [];
   private chosen = 0;
 
-  /** An answer that comes while a box is shown changes nothing: the player confirms what he sees. */
+  /**
+   * An answer that comes while a box is shown, or that tells again of one that lies covered, changes nothing: the player
+   * confirms what he sees.
+   */
   GC_BOX_SELECT_QUERY(...[box, , boxType, items, shown]: Messages['GC_BOX_SELECT_QUERY']) {
-    if (this.inStage() && !this.isCovered) return 'settled';
+    if (this.inStage() && (!this.isCovered || this.isToldAgain)) return 'settled';
     this.box = box;
     this.boxType = boxType;
     this.content = shownContent(items, shown);
     this.chosen = 0;
+    if (this.inStage()) this.onShow();
   }
 
   protected override init() {

@@ -1,12 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { showBlank } from '../../core/ui/testing';
+import { blankWidget, showBlank } from '../../core/ui/testing';
 import '../bag/BagDispatch';
 import { HeroSuipianUse } from './HeroSuipianUse';
+import { ItemCell } from './ItemCell';
 import { ItemGiftPreview } from './ItemGiftPreview';
 import { ItemGiftUse } from './ItemGiftUse';
 
-const { sent, bring, push } = fakeServer();
+const { sent, bring, push, cut } = fakeServer();
 
 const CHOOSE_ONE = 1;
 const ALL = 2;
@@ -43,6 +44,25 @@ test('an answer that comes under an open dialog changes nothing: what is seen is
   bring('GC_SUIPIAN_HERO_QUERY', { item: { id: 22 }, op: 1, heroes: [] });
   fragments.ui.btnBuy.emit('click');
   expect(sent.at(-1)).toMatchObject({ name: 'CG_SUIPIAN_HERO_USE', fields: { id: 21 } });
+});
+
+test('who comes back to a box from another page gets what he has chosen; another box begins anew', () => {
+  const tell = (id: number, cnt: number) => offer(id, cnt, CHOOSE_ONE, [{ id: 1 }, { id: 2 }], [1, 1]);
+  tell(7, 3);
+  use.ui.list.template = () => blankWidget(ItemCell).setSize(100, 100);
+  use.ui.list.setSize(400, 400).refresh();
+  use.ui.list.cells[1].emit('click');
+  use.ui.numStep.setCount(2);
+  use.visible = false;
+  cut()();
+  push('GC_BOX_SELECT_QUERY', { box: { id: 7, cnt: 4 }, op: 1, boxType: CHOOSE_ONE, list: [{ id: 1 }], showList: [1] });
+  use.ui.btnBuy.emit('click');
+  expect(sent.at(-1)).toMatchObject({ name: 'CG_BOX_SELECT_ITEM', fields: { id: 7, position: 2, useCnt: 2 } });
+  tell(7, 3);
+  use.ui.numStep.setCount(2);
+  use.visible = false;
+  tell(8, 5);
+  expect([use.ui.numStep.getCount(), use.ui.numStep.getMaxCount()]).toEqual([1, 5]);
 });
 
 test('a box is opened once, however long the server takes', () => {
