@@ -6,7 +6,8 @@ const PAUSE_MS = 500;
 
 /**
  * Asks again and again until its owner has what he wants. Each request waits for the answer to the one before, however
- * long that takes. One that is refused, or that sends nothing, ends it.
+ * long that takes. One that is refused, or that sends nothing, ends it. Nothing is spent while another page covers its
+ * owner.
  */
 export class RerollLoop {
   isOn = false;
@@ -42,6 +43,7 @@ export class RerollLoop {
   }
 
   private readonly goOn = () => {
+    if (!this.isAsked && !this.owner.inSight) return timers.once(PAUSE_MS, this, this.goOn);
     if (!this.isAsked) this.send();
     this.isAsked = true;
     if (isWaiting(this.owner)) return timers.once(PAUSE_MS, this, this.goOn);

@@ -371,6 +371,18 @@ describe('the automatic reroll', () => {
     expect([panel.isOpen, said()]).toEqual([false, []]);
   });
 
+  test('it spends nothing while the player is on another page, and goes on when he is back', () => {
+    const { panel, ui } = begin();
+    tap(ui.btnStart);
+    panel.visible = false;
+    answer();
+    pass(5000);
+    expect(said()).toEqual([REQUEST]);
+    panel.visible = true;
+    pass(520);
+    expect(said()).toEqual([REQUEST]);
+  });
+
   test('a refusal ends it, as does an answer that got lost; the next start asks at once', () => {
     const { ui } = begin();
     tap(ui.btnStart);
