@@ -1,5 +1,5 @@
 import { urlItem } from '../../core/Skins';
-import { all, getLang, once, widget } from '../../core/screen';
+import { all, getLang, once, seeFirst, widget } from '../../core/screen';
 import { set } from '../../engine/set';
 import { Button, Image, Label } from '../../engine/ui';
 import type { GcldDispatchInfo, ItemData } from '../../net/wire/records';
@@ -32,6 +32,8 @@ export class GcldCityCallItem extends widget({
     const isEnough = (GcldData.items[0]?.cnt ?? 0) > cost.cnt;
     set(ui.txtCost, { text: getLang('{1}调遣', [cost.cnt]), color: isEnough ? '#55a08c' : '#d25b5b' });
     ui.heroes.dataSource = heroInfo;
+    // Whoever has been sent leaves the list, and the next ones move up.
+    seeFirst(ui.btnCall, roleBase.uuid);
     once(ui.btnCall, this.call, 'GC_GCLD_DISPATCH');
   }
 }

@@ -5,6 +5,7 @@ import { forgetWaived } from '../../../core/askOnce';
 import { panels } from '../../../core/screen';
 import { Alert } from '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
+import { isFresh } from '../../../core/ui/freshPages';
 import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { Button, Image, Label, Node } from '../../../engine/ui';
@@ -75,6 +76,15 @@ describe('the page', () => {
     expect(shown()).toEqual(['免费挑战', '免费挑战']);
     tell({ leftFreeCnt: 0, fightItem: { id: 111, cnt: 2 } });
     expect(shown()).toEqual(['2挑战', '2挑战']);
+  });
+
+  test('nobody is challenged who has only just taken the place of another', () => {
+    const areFresh = () => [0, 1].map((index) => isFresh(button(index)));
+    frame.tick(400);
+    tell({}, [600, 1300]);
+    expect(areFresh()).toEqual([false, true]);
+    frame.tick(400);
+    expect(areFresh()).toEqual([false, false]);
   });
 
   test('whoever has no more doubts fights strong ones without a question, even if he has just said no', () => {

@@ -1,6 +1,6 @@
 import { askOnce } from '../../../core/askOnce';
 import { urlItem } from '../../../core/Skins';
-import { all, controlsIn, getLang, once } from '../../../core/screen';
+import { all, controlsIn, getLang, once, seeFirst } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { font } from '../../../core/text';
 import { set } from '../../../engine/set';
@@ -38,6 +38,8 @@ export function drawOpponent(
   ui.imgCost.skin = isFree ? '' : urlItem(fightItem.icon);
   ui.txtCost.text = isFree ? '' : fightItem.cnt;
   ui.btnFight.label = isFree ? '免费挑战' : '挑战';
+  // Others come after each fight, just as the player taps the next one.
+  seeFirst(ui.btnFight, uuid);
   const fight = () => challenge(row.parent ?? row, CombatType.COMBAT_TYPE9, uuid, isQuick === 1);
   const question = getLang('对手战力{1}实力强劲，是否继续挑战', [font(zhandouli, STRONG)]);
   const ask = () => askOnce('strong opponent', question, fight, { countsNo: true });
