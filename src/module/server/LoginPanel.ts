@@ -219,6 +219,8 @@ export class LoginPanel extends panel({
   }
 
   private chooseServer() {
+    // Whoever is on his way pays where he goes, and comes back there after a lost connection.
+    if (isConnecting) return;
     panels.ServerSelectPanel.callback = (server) => this.setData(server);
     panels.ServerSelectPanel.open();
   }
@@ -273,6 +275,7 @@ export class LoginPanel extends panel({
   }
 
   private onConnecting() {
+    panels.ServerSelectPanel.close();
     if (!Global.isLocal) PlatformData.cur.report(ReportEvent.connect_start);
     this.playEnterSound();
   }

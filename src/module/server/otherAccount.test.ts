@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { hosts } from '../../../sandbox/pages/hosts';
 import { Global } from '../../core/Global';
+import { panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { host } from '../../engine/host';
@@ -11,6 +12,7 @@ import { connectSession } from '../../session/connect';
 import { PlatformData } from '../channel/PlatformData';
 import { PlatformManager } from '../channel/PlatformManager';
 import { LoginPanel } from './LoginPanel';
+import './ServerSelectPanel';
 
 // Wang stands before the game, or is on his way into it, when the app shell brings Li, who plays on another server.
 
@@ -79,6 +81,18 @@ const ui = () => LoginPanel.getInstance().ui;
 test('until Li is confirmed, Wang can read his button', async () => {
   await come('li');
   expect([ui().btnEnter.visible, ui().txtWait.text]).toEqual([true, '']);
+});
+
+test('once the socket is on its way, no other server can be chosen, where he would pay', async () => {
+  const choose = () => {
+    ui().boxServer.emit('click');
+    return panels.ServerSelectPanel.isOpen;
+  };
+  ui().btnEnter.emit('click');
+  const before = choose();
+  havePictures();
+  await settle();
+  expect([before, panels.ServerSelectPanel.isOpen, choose()]).toEqual([true, false, false]);
 });
 
 test.each(['while pictures are on their way', 'while his server is down'])('Wang has pressed: %s', async (when) => {
