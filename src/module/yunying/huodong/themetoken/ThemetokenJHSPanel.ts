@@ -1,6 +1,8 @@
 import { countDown } from '../../../../core/Countdown';
 import { all, getLang, panel, panels, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
+import { forgetAnswers } from '../../../../core/ui/askAgain';
+import type { BasePanel } from '../../../../core/ui/BasePanel';
 import { Image, Label } from '../../../../engine/ui';
 import type { Messages } from '../../../../net/wire/messages';
 import { BuyItem, type ItemData } from '../../../../net/wire/records';
@@ -58,6 +60,17 @@ export class ThemetokenJHSPanel extends panel({
 
   GC_GCLD_FLAG_JHS_BUY() {
     this.finish(ACT_TYPE2);
+  }
+
+  /** The pass has been unlocked. Whoever comes back from paying may never hear that by itself. */
+  withdraw() {
+    if (!this.isUnlocked) this.close();
+  }
+
+  /** After a lost connection only the pass asks anew, by the same name: it knows whether this is still to be had. */
+  override arrive(...told: Parameters<BasePanel['arrive']>) {
+    super.arrive(...told);
+    forgetAnswers(this);
   }
 
   protected override draw() {

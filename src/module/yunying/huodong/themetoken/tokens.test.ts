@@ -21,7 +21,7 @@ import './ThemeTokenDispatch';
 import { firstSeen, listLength, reachedLength } from './trackRules';
 
 PlatformData.cur = new PlatformData();
-const { sent, bring, push, said } = fakeServer();
+const { sent, bring, push, said, cut } = fakeServer();
 const tiersOf = (...needs: number[]) => needs.map((needProcess) => ({ needProcess }));
 
 test.each([
@@ -96,6 +96,17 @@ describe('the pass', () => {
     push('GC_THEMETOKEN_REWARD_QUERY', track({ list: tiers(2), buyJHS: 1 }));
     tap(slots()[1]);
     expect(said()).toEqual(['CG_THEMETOKEN_REWARD_GET']);
+  });
+
+  test('what was paid for while the line was down is offered no more', () => {
+    openWith();
+    ThemetokenRewardPanel.getInstance().onBuy();
+    push('GC_THEMETOKEN_JHS_QUERY');
+    const dialog = showBlank(ThemetokenJHSPanel);
+    cut()();
+    push('GC_THEMETOKEN_REWARD_QUERY', track({ buyJHS: 1 }));
+    push('GC_THEMETOKEN_JHS_QUERY');
+    expect([page.track.isUnlocked, dialog.isOpen]).toEqual([true, false]);
   });
 
   test('what comes for the pass of the war does not disturb that of the event', () => {
