@@ -1,7 +1,5 @@
 import { panels } from '../../../core/screen';
-import { MsgSender } from '../../../net/MsgSender';
 import { routes } from '../../../net/routes';
-import { buyRest } from '../../popup/buyGoods';
 
 /** The events. Where several share a message, the panel's id in their record tells them apart. */
 export const ActivityDispatch = routes({
@@ -145,11 +143,7 @@ export const ActivityDispatch = routes({
   GC_ABS_LOGINHL_BUY_DETAIL: { opens: 'LoginLuxuryBuyPanel' },
   GC_ABS_SUPREMACY_QUERY: [{ close: 'LoginLuxuryBuyPanel' }, { opens: 'SupremacyPanel', answers: [2352, 2379, 2384] }],
   GC_ABS_SUPREMACY_BUY_DETAIL: { opens: 'LoginLuxuryBuyPanel' },
-  GC_ABS_SUPREMACY_HUOYUE_QUERY: {
-    shows(absID, item, price, most) {
-      buyRest(item, price, most, (count) => MsgSender.CG_ABS_SUPREMACY_HUOYUE_BUY(absID, count));
-    },
-  },
+  GC_ABS_SUPREMACY_HUOYUE_QUERY: { shows: 'SupremacyPanel' },
 
   // Games
   GC_ABS_FINGER_GUESS_QUERY: { opens: 'CaiQuanPanel', answers: 2375 },

@@ -1,11 +1,12 @@
 import { all, once, panel, register } from '../../../../core/screen';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
-import type { SupremacyInfo } from '../../../../net/wire/records';
+import type { ItemData, SupremacyInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { PassTrack } from '../../../comp/feature/PassTrack';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { FigureView } from '../../../comp/role/FigureView';
+import { buyRest } from '../../../popup/buyGoods';
 import { firstOwed, tierOf } from './paidSteps';
 
 const BOUGHT = 1;
@@ -39,6 +40,12 @@ export class SupremacyPanel extends panel(
 ) {
   GC_ABS_SUPREMACY_QUERY(info: SupremacyInfo) {
     return this.take(info);
+  }
+
+  /** Whoever has turned to another event buys no points for the former one. */
+  GC_ABS_SUPREMACY_HUOYUE_QUERY(absID: number, item: ItemData, price: number, most: number) {
+    if (!this.inStage() || absID !== this.info.absID) return;
+    buyRest(item, price, most, (count) => MsgSender.CG_ABS_SUPREMACY_HUOYUE_BUY(absID, count));
   }
 
   protected override init() {

@@ -1,8 +1,10 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
+import { panels } from '../../../../core/screen';
 import { showBlank, tap } from '../../../../core/ui/testing';
 import { MsgSender } from '../../../../net/MsgSender';
 import { PlatformData } from '../../../channel/PlatformData';
+import '../../../popup/CommonBuyPanel';
 import '../../chongzhi/PayHelper';
 import '../ActivityDispatch';
 import { HeroDiscountPanel } from '../heroGift/HeroDiscountPanel';
@@ -74,8 +76,14 @@ test('an event that the server has opened by itself asks for itself after a lost
 test('points of an event can be bought where it says so', () => {
   push('GC_ABS_SUPREMACY_QUERY', { info: { absID: 9, canBuyProgress: 1, progressItem: { id: 7 }, list: [] } });
   const page = showBlank(SupremacyPanel);
-  page.ui.num.btnAddFun?.();
-  expect(said()).toEqual(['CG_ABS_SUPREMACY_HUOYUE_QUERY 9']);
+  const offer = vi.spyOn(panels.CommonBuyPanel, 'open').mockImplementation((_goods, onBuy) => onBuy?.(20));
+  // Nothing is offered for an event that the player has turned away from.
+  for (const absID of [8, 9]) {
+    page.ui.num.btnAddFun?.();
+    push('GC_ABS_SUPREMACY_HUOYUE_QUERY', { absID, price: 10, maxCnt: 30 });
+  }
+  const asked = 'CG_ABS_SUPREMACY_HUOYUE_QUERY 9';
+  expect([offer.mock.calls.length, said()]).toEqual([1, [asked, asked, 'CG_ABS_SUPREMACY_HUOYUE_BUY 9 20']]);
   push('GC_ABS_SUPREMACY_QUERY', { info: { absID: 9, canBuyProgress: 0, progressItem: { id: 7 }, list: [] } });
   expect([page.ui.num.bgClickFun, page.ui.num.iconTipShow]).toEqual([undefined, true]);
 });
