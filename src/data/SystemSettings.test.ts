@@ -40,6 +40,14 @@ test('a change keeps all other bits, and counts when the server has answered', (
   expect(frame.slow).toBe(false);
 });
 
+test('who turns everything off hears nothing any more', () => {
+  SystemSettings.OnSettings(3);
+  for (const name of names) SystemSettings[name] = false;
+  SystemSettings.SaveSettings(4, 4);
+  SystemSettings.OnSettings((sent.at(-1)!.fields as { flags: number }).flags);
+  expect(names.filter((name) => SystemSettings[name])).toEqual([]);
+});
+
 test('quick games on Huawei phones always draw every frame', () => {
   Global.GLOBAL_PF = ChannelId.HUAWEI_BWK_QG;
   SystemSettings.OnSettings(0b10000);

@@ -41,6 +41,8 @@ export class SystemSettings {
       const change = SystemSettings[name] ? setBit : unSetBit;
       SystemSettings.Flag = change(SystemSettings.Flag, bit);
     }
+    // 0 would say that there are none, and music and sounds would be on again.
+    SystemSettings.Flag ||= setBit(0, BY_DEFAULT);
     console.log('CG_SETTING_SYSTEM :', SystemSettings.Flag, musicVolume, soundVolume);
     MsgSender.CG_SETTING_SYSTEM(SystemSettings.Flag, musicVolume, soundVolume);
   }
