@@ -68,6 +68,19 @@ test('a slow answer from before a shot does not take it back; the end of the run
   expect(panel.ui.btnStart.visible).toBe(true);
 });
 
+test('shots that a lost connection has swallowed can be made again; what was heard stays', () => {
+  const info = { x: 278, y: 600, curCnt: 0, maxCnt: 3, list: [monster] };
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  const { run } = panel as unknown as { run: { points: number } };
+  shoot();
+  panel.onReconnect();
+  push('GC_MARBLE_GAME_DETAIL', { info: { ...info, gamePoint: run.points } });
+  expect(panel).toHaveProperty('run', run);
+  panel.onReconnect();
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel).toHaveProperty('run.shots', 0);
+});
+
 test('after a run there is a start button, and playing again asks once', () => {
   push('GC_MARBLE_GAME_DETAIL', { info: { maxCnt: 3, list: [] } });
   panel.ui.btnEnd.emit('click');

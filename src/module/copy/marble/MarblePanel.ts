@@ -42,6 +42,8 @@ export class MarblePanel extends panel({
   private isReset = false;
   private redFlag = 0;
   private run: MarbleRun | undefined;
+  /** The points that the server should know of since the player is back from a lost connection. */
+  private due = 0;
   private stop = () => {};
 
   GC_MARBLE_QUERY(
@@ -61,7 +63,10 @@ export class MarblePanel extends panel({
   }
 
   GC_MARBLE_GAME_DETAIL(info: MarbleGameInfo | null) {
-    if (info && this.run?.knows(info)) return;
+    // Shots that the server has never heard of are the player's again.
+    const isBehind = info !== null && info.gamePoint < this.due;
+    this.due = 0;
+    if (info && !isBehind && this.run?.knows(info)) return;
     const run =
       info &&
       new MarbleRun(info, {
@@ -88,6 +93,10 @@ export class MarblePanel extends panel({
 
   override onRefresh() {
     if (!this.run?.isMoving) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2202, '');
+  }
+
+  onReconnect() {
+    this.due = this.run?.points ?? 0;
   }
 
   protected override init() {
