@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Global } from '../../../core/Global';
 import { register } from '../../../core/screen';
+import { frame } from '../../../engine/frame';
 import { GuideStep } from '../../../net/wire/records';
 import { GuideManager } from '../../guide/GuideManager';
 import { MarqueeShow } from './MarqueeShow';
@@ -10,7 +11,9 @@ test.each([
   ['early in the tutorial', 1500, 1, false],
   ['late in the tutorial', 2001, 1, true],
   ['in a scene that stays free of it', null, 5, false],
-])('broadcasts roll: %s', (_, step, sceneType, isShown) => {
+  ['while the page is hidden', null, 1, false],
+])('broadcasts roll: %s', (where, step, sceneType, isShown) => {
+  vi.spyOn(frame, 'visible', 'get').mockReturnValue(where !== 'while the page is hidden');
   const banner = { data: '' };
   register({ MarqueeBanner: { getInstance: () => banner } });
   GuideManager.data = step === null ? null : Object.assign(new GuideStep(), { id: step });

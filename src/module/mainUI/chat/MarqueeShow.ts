@@ -1,5 +1,6 @@
 import { Global } from '../../../core/Global';
 import { panels } from '../../../core/screen';
+import { frame } from '../../../engine/frame';
 import { GuideManager } from '../../guide/GuideManager';
 
 /** Up to this step of the tutorial nothing rolls over the screen. */
@@ -12,9 +13,9 @@ const isQuiet = () =>
 
 /** The broadcasts that roll over the screen. */
 export const MarqueeShow = {
-  /** Drops the text where it would disturb. */
+  /** Drops the text where it would disturb, or nobody looks: hours of old ones would roll when he is back. */
   show(text: string) {
-    if (!isQuiet()) panels.MarqueeBanner.data = text;
+    if (frame.visible && !isQuiet()) panels.MarqueeBanner.data = text;
   },
 
   clear() {
