@@ -17,7 +17,10 @@ interface Candidate {
 
 export const powerOf = ({ roles }: ZhutiankingGroupInfo) => roles.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
 
-const cellParts = { head: RoleHead, txtName: Label };
+/** Of the places in a zone; all further ones have the last. */
+const placeColors = ['#ffd265', '#9d88ba', '#b97659', '#a9a28e'];
+
+const cellParts = { head: RoleHead, ...all(Label, 'txtName', 'txtPower', 'txtPlace') };
 
 /** A zone that can be picked, with its players. */
 export class ZonePickRow extends widget({
@@ -37,10 +40,12 @@ export class ZonePickRow extends widget({
   }
 
   protected override init() {
-    this.ui.list.renderHandler = (cell, _index, role: RoleBase) => {
-      const { head, txtName } = controlsIn(cell, cellParts);
+    this.ui.list.renderHandler = (cell, index, role: RoleBase) => {
+      const { head, txtName, txtPower, txtPlace } = controlsIn(cell, cellParts);
       head.data = role;
       set(txtName, { raw: true, fit: true, text: role.name });
+      txtPower.text = getLang('战力：') + txtNum(role.zhandouli);
+      set(txtPlace, { text: String(index + 1), color: placeColors[Math.min(index, placeColors.length - 1)] });
     };
   }
 

@@ -1,11 +1,16 @@
-import { box, button, ink, label, list, row } from '../../../frames';
+import { box, brush, button, ink, label, list, row } from '../../../frames';
 import { upTo } from '../../../hints';
 import { roleHead } from '../../../people';
 
 const member = box(
   { width: 137, height: 114 },
-  roleHead('head', 84, { x: 26 }),
-  label('', { name: 'txtName', fit: true, y: 86, width: 137, height: 26, align: 'center', fontSize: 18 }),
+  upTo(
+    '8',
+    label('', { name: 'txtPlace', x: 4, y: 16, width: 26, font: brush, fontSize: 32, align: 'center', stroke: 2 }),
+  ),
+  roleHead('head', 68, { x: 34 }),
+  label('', { name: 'txtName', fit: true, y: 69, width: 137, height: 24, align: 'center', fontSize: 18 }),
+  label('', { name: 'txtPower', fit: true, y: 92, width: 137, height: 22, align: 'center', fontSize: 16 }),
 );
 
 export const scene = row(
