@@ -4,7 +4,7 @@ import { Area, all, follow, getLang, once, panel, panels, register } from '../..
 import { BillboardType } from '../../core/tables/BillboardType';
 import { HelpType } from '../../core/tables/HelpType';
 import { ShopId } from '../../core/tables/ShopId';
-import { getStamp, getStamp2, toClockHMS } from '../../core/text';
+import { endOfPhase, getStamp, toClockHMS } from '../../core/text';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { BlackList } from '../../data/BlackList';
 import { set } from '../../engine/set';
@@ -73,7 +73,7 @@ export class GcldMainPanel extends panel({
 
   GC_GCLD_ENTER({ leftTime, isShop, shopLeftTime }: GcldEnterInfo) {
     this.leftTime = getStamp(leftTime);
-    this.shopTime = isShop === THERE ? getStamp2(shopLeftTime) : -1;
+    this.shopTime = isShop === THERE ? endOfPhase(shopLeftTime, 1) : -1;
   }
 
   GC_GCLD_FLAG_RED(red: number) {

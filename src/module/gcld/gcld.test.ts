@@ -28,10 +28,10 @@ RoleData.data = Object.assign(new RoleBase(), { uuid: 'me' });
 
 /** The player stands in city 5, to which all others are linked. */
 const owners = [1, 2, 3, 4, 1, 0, 2, 3];
-const enter = () =>
+const enter = (fields = {}) =>
   push('GC_GCLD_ENTER', {
     source: {
-      ...{ leftTime: 0, camp: 1, id: 5, flag: 0, campList: [2], isShop: 20 },
+      ...{ leftTime: 0, camp: 1, id: 5, flag: 0, campList: [2], isShop: 20, ...fields },
       itemList: [{ cnt: 4, leftTime: 0 }, { leftTime: 0 }],
       cityConfList: owners.map((_, index) => ({ id: index + 1, lv: 2, link: [1, 2, 3, 4, 6, 7, 8], scale: 0 })),
       cityList: owners.map((camp, index) => ({ id: index + 1, camp, item: [] })),
@@ -73,6 +73,14 @@ describe('the map', () => {
     expect(btnOneKey.disabled).toBe(true);
     push('GC_GCLD_ONEKEY_LEFTTIME', { oneTime: 0 });
     expect(btnOneKey.disabled).toBe(false);
+  });
+
+  test('a merchant with 0 seconds left goes this very second: the next state is asked for', () => {
+    enter({ isShop: 1, shopLeftTime: 0 });
+    const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+    pass(1000);
+    clock.mockRestore();
+    expect(said()).toEqual([['CG_PANEL_OPEN', 2226, '', 0]]);
   });
 
   test('things of the war are sold until the day has enough', () => {
