@@ -1,4 +1,5 @@
 import { panels } from '../../core/screen';
+import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
 
 export const HwDispatch = routes({
@@ -12,5 +13,5 @@ export const HwDispatch = routes({
   },
   GC_HW_FACEBOOK_QUERY: { opens: 'FBShare', unasked: true },
   GC_HW_WENJUAN_GET: [],
-  GC_HW_WENJUAN_QUERY: { opens: 'QuestionSurvey', unasked: true },
+  GC_HW_WENJUAN_QUERY: { opens: 'QuestionSurvey', answers: PanelId.PANEL_ID_3006, unasked: true },
 });
