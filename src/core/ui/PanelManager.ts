@@ -32,7 +32,7 @@ export interface Screen extends Node {
 }
 
 /** An entry of this name stays seen whatever opens, and covers nothing. */
-const NEVER_COVERED = 'noHide';
+export const NEVER_COVERED = 'noHide';
 
 /** A page stands on paper until its background comes, or if that can't be had. */
 const PAPER = 0xd8ccb2;

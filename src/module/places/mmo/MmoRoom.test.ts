@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { type Panels, panels } from '../../../core/screen';
+import { NEVER_COVERED, PanelManager } from '../../../core/ui/PanelManager';
 import '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
+import { set } from '../../../engine/set';
 import { stage } from '../../../engine/stage';
+import { Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import { DevilBossEntry, MmoObjInfo } from '../../../net/wire/records';
 import { ServerClock } from '../../../session/ServerClock';
@@ -268,12 +271,19 @@ test('a way of too many corners is not asked for', () => {
   expect(requests()).toEqual([]);
 });
 
-test('a boss out of reach is walked to, and shown on arrival unless it has gone', () => {
+test('a boss out of reach is walked to, and shown on arrival unless it has gone or something lies above the room', () => {
   enter();
   openRoom(60, 40);
   MapGridData.nowCnt = 0;
   for (const objID of [8, 9]) add({ objID, type: BOSS, x: 800, args: [4, 100, 0] });
-  for (const isGone of [false, true]) {
+  const packet = set(new Node(), { name: NEVER_COVERED });
+  const cases = [
+    { above: [], isShown: true },
+    { above: [packet], isShown: true },
+    { above: [new Node()], isShown: false },
+    { above: [], isGone: true, isShown: false },
+  ];
+  for (const { above, isGone, isShown } of cases) {
     const target = MmoRoom.instance.findObj(8) as RoomBoss;
     unit(1).setPos(100, 100);
     target.setBossData(Object.assign(new DevilBossEntry(), { bossID: 4, hpRate: 50 }));
@@ -281,8 +291,9 @@ test('a boss out of reach is walked to, and shown on arrival unless it has gone'
     expect(server.sent.pop()).toMatchObject({ name: 'CG_MMO_OBJ_ROUTE', fields: { route: [650, 100] } });
     server.push('GC_MMO_OBJ_ROUTE', { stamp: now(), objID: 1, route: [650, 100] });
     if (isGone) server.push('GC_MMO_OBJ_DEL', { objID: 8 });
+    PanelManager.openList = above as never[];
     pass(3000);
-    expect(requests()).toEqual(isGone ? [] : ['CG_DEVIL_BOSS_DETAIL']);
+    expect(requests()).toEqual(isShown ? ['CG_DEVIL_BOSS_DETAIL'] : []);
   }
 });
 

@@ -1,6 +1,7 @@
 import { ActionName } from '../../../core/actor/ActionName';
 import { getLang } from '../../../core/screen';
 import { toDateTwo } from '../../../core/text/time';
+import { NEVER_COVERED, PanelManager } from '../../../core/ui/PanelManager';
 import { frame } from '../../../engine/frame';
 import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
@@ -19,6 +20,12 @@ const NEAR = { x: 150, y: 300 };
 const QUIET = 30_000;
 const BAR_X = -198;
 const NEVER = -1;
+
+/** Whether nothing lies above the room: nobody who reads something else, or fights, is shown a boss. */
+function isRoomOnTop() {
+  const top = PanelManager.openList.filter(({ visible, name }) => visible && name !== NEVER_COVERED).at(-1);
+  return !top || top.contains(MmoRoom.instance);
+}
 
 /** A demon boss, with its health above its head. */
 export class RoomBoss extends RoomMover {
@@ -79,8 +86,7 @@ export class RoomBoss extends RoomMover {
   override refresh(now: number) {
     super.refresh(now);
     const isQuiet = MapGridData.nowCnt <= 0 || frame.now - RoomBoss.triggerStamp <= QUIET;
-    // Nobody who looks at another page is shown it.
-    if (isQuiet || !this.isHeroNear() || !this.inSight) return;
+    if (isQuiet || !this.isHeroNear() || !this.inSight || !isRoomOnTop()) return;
     RoomBoss.triggerStamp = frame.now;
     this.askDetail();
   }
@@ -93,7 +99,7 @@ export class RoomBoss extends RoomMover {
   /** Shows the boss, if need be after a walk. Where no way leads near enough the figure doesn't set out again. */
   touch() {
     if (this.isInReach()) this.askDetail();
-    else RoomHero.heroMove(this.x, this.y, this.objID, () => this.isInReach() && this.askDetail());
+    else RoomHero.heroMove(this.x, this.y, this.objID, () => this.isInReach() && isRoomOnTop() && this.askDetail());
   }
 
   private isInReach() {
