@@ -68,7 +68,8 @@ export const flow: Flow = {
 
 /** However hard it was, it costs one of the day's attempts. */
 export function strike(player: Player, bossID: number) {
-  strikeBeast(player.world, bossID);
+  const beast = strikeBeast(player.world, bossID);
+  if (beast) player.send('GC_DEVIL_BOSS_UPDATE', { bossID, hpRate: beast.hpRate, reviveTime: beast.reviveTime });
   player.send('GC_DEVIL_NOWCNT_UPDATE', { nowCnt: attemptsOf(player.world).left });
 }
 

@@ -80,6 +80,7 @@ export function strikeBeast(world: World, id: number) {
   attemptsOf(world).left = Math.max(0, attemptsOf(world).left - 1);
   const beast = beasts.find(({ bossID }) => bossID === id);
   if (beast) beast.hpRate = Math.max(1, Number(beast.hpRate) - 8);
+  return beast;
 }
 
 const blows = ({ roles }: World, count: number) =>

@@ -2,6 +2,8 @@ import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
 import { Area, all, getLang, once, panel, register, rows } from '../../core/screen';
 import { getStamp } from '../../core/text';
+import { forgetAnswers } from '../../core/ui/askAgain';
+import type { BasePanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { RoleData } from '../../data/RoleData';
@@ -96,6 +98,18 @@ export class DevilMainPanel
 
   GC_DEVIL_CD(seconds: number) {
     this.stampSkill = seconds > 0 ? getStamp(seconds) : -1;
+  }
+
+  /** Who asks for the room enters it anew. The server tells by itself what changes there, unless the line is down. */
+  override askAgain() {}
+
+  onReconnect() {
+    super.askAgain();
+  }
+
+  override arrive(...told: Parameters<BasePanel['arrive']>) {
+    super.arrive(...told);
+    forgetAnswers(this);
   }
 
   // What the room asks and tells

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { askAgain } from '../../core/ui/askAgain';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { showBlank } from '../../core/ui/testing';
@@ -94,6 +95,16 @@ describe('the room', () => {
     expect(list.array.map((boss) => (boss as DevilBossEntry).bossID)).toEqual([1, 2]);
     list.mouseHandler?.('click', 1, null as never);
     expect(tips).toHaveBeenCalledWith('999等级方能挑战');
+  });
+
+  test('who asks for the room enters it anew: that happens only after a lost connection', () => {
+    // Bosses are struck all the time, also while another page covers the room.
+    room.visible = false;
+    push('GC_DEVIL_BOSS_UPDATE', { bossID: 1, hpRate: 9 });
+    askAgain();
+    expect(said()).toEqual([]);
+    PanelManager.onReconnect();
+    expect(said()).toEqual([['CG_PANEL_OPEN', 2201, '', 0]]);
   });
 
   test('the others hear of everybody who leaves, but not after a new login', () => {
