@@ -4,6 +4,7 @@ import { blankWidget } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { stage } from '../../../engine/stage';
 import { NumberStepper } from './NumberStepper';
+import { NumberStepper2 } from './NumberStepper2';
 
 let stepper: NumberStepper;
 let counts: number[];
@@ -42,11 +43,17 @@ test('the smallest and the largest count are had only at the ends of the track',
   expect(counts).toEqual([1]);
 });
 
-test('a tap on the knob leaves the count as it is', () => {
-  stepper.setMaxCount(7);
-  stepper.setCount(2);
-  drag(stepper.ui.dragPoint.x);
-  expect([stepper.getCount(), counts.at(-1)]).toEqual([2, 2]);
+test.each([
+  ['in the middle', NumberStepper, 7, 2],
+  ['at the end of another track', NumberStepper2, 548, 548],
+])('a tap on the knob leaves the count as it is: %s', (_, Stepper, most, count) => {
+  const other = stage.addChild(blankWidget<NumberStepper2>(Stepper));
+  other.ui.dragPoint.setSize(74, 64).setAnchor(0.5);
+  other.setMaxCount(most);
+  other.setCount(count);
+  stage.input.down(other.ui.dragPoint.x, 0);
+  stage.input.up(other.ui.dragPoint.x, 0);
+  expect(other.getCount()).toBe(count);
 });
 
 test('with one count to choose the knob goes back to the end', () => {

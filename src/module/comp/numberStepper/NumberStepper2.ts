@@ -142,9 +142,9 @@ export class NumberStepper2 extends widget({
   /** The smallest and the largest count are had only at the very ends of the track. */
   private countAt(x: number) {
     const { least, most, track } = this;
-    if (x <= track.start) return least;
-    if (x >= track.end || most <= least) return most;
     // A knob that rests where its count has put it keeps that count, however the fractions are rounded.
+    if (x <= track.start + ROUNDING) return least;
+    if (x >= track.end - ROUNDING || most <= least) return most;
     const count = least + Math.ceil((x - track.start) / this.stepWidth - ROUNDING);
     return Math.min(Math.max(count, least + 1), most - 1);
   }
