@@ -30,10 +30,11 @@ export class ItemGiftUse extends panel(
 
   /**
    * An answer that comes while a box is shown, or that tells again of one that lies covered, changes nothing: the player
-   * confirms what he sees.
+   * confirms what he sees. Whoever asks for the covered one anew meanwhile gets to see it.
    */
   GC_BOX_SELECT_QUERY(...[box, , boxType, items, shown]: Messages['GC_BOX_SELECT_QUERY']) {
-    if (this.inStage() && (!this.isCovered || this.isToldAgain)) return 'settled';
+    if (this.inStage() && !this.isCovered) return 'settled';
+    if (this.isToldAgain) return;
     this.box = box;
     this.boxType = boxType;
     this.content = shownContent(items, shown);

@@ -55,7 +55,12 @@ test('who comes back to a box from another page gets what he has chosen; another
   use.ui.numStep.setCount(2);
   use.visible = false;
   cut()();
-  push('GC_BOX_SELECT_QUERY', { box: { id: 7, cnt: 4 }, op: 1, boxType: CHOOSE_ONE, list: [{ id: 1 }], showList: [1] });
+  const again = { box: { id: 7, cnt: 4 }, op: 1, boxType: CHOOSE_ONE, list: [{ id: 1 }], showList: [1] };
+  push('GC_BOX_SELECT_QUERY', again);
+  expect(use.isCovered).toBe(true);
+  cut()();
+  bring('GC_BOX_SELECT_QUERY', { ...again, box: { id: 7, cnt: 5 } });
+  expect(use.isCovered).toBe(false);
   use.ui.btnBuy.emit('click');
   expect(sent.at(-1)).toMatchObject({ name: 'CG_BOX_SELECT_ITEM', fields: { id: 7, position: 2, useCnt: 2 } });
   tell(7, 3);
