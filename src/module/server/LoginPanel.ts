@@ -6,7 +6,7 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { TextInput } from '../../engine/text/TextInput';
 import { timers } from '../../engine/timers';
 import { Button, CheckBox, HtmlText, Image, Label, Node } from '../../engine/ui';
-import { isConnecting } from '../../net/socket';
+import { giveUp, isConnecting } from '../../net/socket';
 import { ConnectHandler } from '../../session/ConnectHandler';
 import { loadOthers, whenFeaturesReady } from '../../session/features';
 import { PlatformData } from '../channel/PlatformData';
@@ -219,8 +219,11 @@ export class LoginPanel extends panel({
   }
 
   private chooseServer() {
-    // Whoever is on his way pays where he goes, and comes back there after a lost connection.
-    if (isConnecting) return;
+    // He pays where he has chosen last, and has to get there: whoever looks for another server is on his way no more.
+    if (isConnecting) {
+      giveUp();
+      this.wait();
+    }
     panels.ServerSelectPanel.callback = (server) => this.setData(server);
     panels.ServerSelectPanel.open();
   }
@@ -268,14 +271,13 @@ export class LoginPanel extends panel({
       Global.IP = localAddress(inputAddress.text);
       Global.ACCOUNT = inputAccount.text;
     }
-    await ConnectHandler.connect(isWanted);
+    await ConnectHandler.connect(() => isWanted() && !panels.ServerSelectPanel.isOpen);
     if (!isWanted()) return;
     if (isConnecting) this.onConnecting();
     else this.wait();
   }
 
   private onConnecting() {
-    panels.ServerSelectPanel.close();
     if (!Global.isLocal) PlatformData.cur.report(ReportEvent.connect_start);
     this.playEnterSound();
   }

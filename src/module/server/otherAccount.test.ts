@@ -7,7 +7,7 @@ import { frame } from '../../engine/frame';
 import { host } from '../../engine/host';
 import { loader } from '../../engine/loader';
 import { install, type Socket } from '../../net/install';
-import { giveUp } from '../../net/socket';
+import { giveUp, isConnecting } from '../../net/socket';
 import { connectSession } from '../../session/connect';
 import { PlatformData } from '../channel/PlatformData';
 import { PlatformManager } from '../channel/PlatformManager';
@@ -83,16 +83,18 @@ test('until Li is confirmed, Wang can read his button', async () => {
   expect([ui().btnEnter.visible, ui().txtWait.text]).toEqual([true, '']);
 });
 
-test('once the socket is on its way, no other server can be chosen, where he would pay', async () => {
-  const choose = () => {
-    ui().boxServer.emit('click');
-    return panels.ServerSelectPanel.isOpen;
-  };
+test.each(['pictures', 'the socket'])('who waits for %s may still look for another server', async (what) => {
   ui().btnEnter.emit('click');
-  const before = choose();
+  if (what === 'pictures') ui().boxServer.emit('click');
   havePictures();
   await settle();
-  expect([before, panels.ServerSelectPanel.isOpen, choose()]).toEqual([true, false, false]);
+  if (what !== 'pictures') ui().boxServer.emit('click');
+  const { isOpen } = panels.ServerSelectPanel;
+  expect([isOpen, isConnecting, ui().btnEnter.visible]).toEqual([true, false, true]);
+  panels.ServerSelectPanel.close();
+  ui().btnEnter.emit('click');
+  await settle();
+  expect(isConnecting).toBe(true);
 });
 
 test.each(['while pictures are on their way', 'while his server is down'])('Wang has pressed: %s', async (when) => {
