@@ -63,8 +63,11 @@ export class ThemetokenJHSPanel extends panel({
   }
 
   /** The pass has been unlocked. Whoever comes back from paying may never hear that by itself. */
-  withdraw() {
-    if (!this.isUnlocked) this.close();
+  withdraw(actType: Act) {
+    if (actType !== this.actType || this.isUnlocked) return;
+    // He may have asked for this again before he knew.
+    this.isUnlocked = true;
+    this.close();
   }
 
   /** After a lost connection only the pass asks anew, by the same name: it knows whether this is still to be had. */

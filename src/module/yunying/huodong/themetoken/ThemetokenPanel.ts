@@ -190,7 +190,7 @@ export class ThemetokenPanel extends panel({
     this.item = item;
     this.isCountOld = false;
     this.reds = reds;
-    if (track.isUnlocked) panels.ThemetokenJHSPanel.withdraw();
+    if (track.isUnlocked) panels.ThemetokenJHSPanel.withdraw(actType);
   }
 
   private takeTasks(actType: Act, tabType: number, tasks: readonly PassTask[], reds: readonly number[]) {

@@ -109,6 +109,14 @@ describe('the pass', () => {
     expect([page.track.isUnlocked, dialog.isOpen]).toEqual([true, false]);
   });
 
+  test('nor is it to whoever asks for it before he hears that it is paid', () => {
+    openWith();
+    ThemetokenRewardPanel.getInstance().onBuy();
+    push('GC_THEMETOKEN_REWARD_QUERY', track({ buyJHS: 1 }));
+    push('GC_THEMETOKEN_JHS_QUERY');
+    expect(showBlank(ThemetokenJHSPanel).ui.price.visible).toBe(false);
+  });
+
   test('what comes for the pass of the war does not disturb that of the event', () => {
     openWith();
     push('GC_GCLD_FLAG_REWARD_QUERY', { ad: 9, list: [] });
