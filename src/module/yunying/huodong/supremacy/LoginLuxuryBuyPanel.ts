@@ -1,4 +1,4 @@
-import { all, panel, register } from '../../../../core/screen';
+import { all, panel, panels, register } from '../../../../core/screen';
 import { BagModel } from '../../../../data/BagModel';
 import { Image } from '../../../../engine/ui';
 import { BuyItem, type ItemData } from '../../../../net/wire/records';
@@ -20,7 +20,8 @@ export class LoginLuxuryBuyPanel extends panel({
     this.take(buyItem, items);
   }
 
-  GC_ABS_SUPREMACY_BUY_DETAIL(_absID: number, style: number, buyItem: BuyItem, items: readonly ItemData[]) {
+  GC_ABS_SUPREMACY_BUY_DETAIL(absID: number, style: number, buyItem: BuyItem, items: readonly ItemData[]) {
+    if (!panels.SupremacyPanel.isAbout(absID)) return 'settled';
     this.take(buyItem, items, style);
   }
 

@@ -42,10 +42,14 @@ export class SupremacyPanel extends panel(
     return this.take(info);
   }
 
-  /** Whoever has turned to another event buys no points for the former one. */
   GC_ABS_SUPREMACY_HUOYUE_QUERY(absID: number, item: ItemData, price: number, most: number) {
-    if (!this.inStage() || absID !== this.info.absID) return;
+    if (!this.isAbout(absID)) return;
     buyRest(item, price, most, (count) => MsgSender.CG_ABS_SUPREMACY_HUOYUE_BUY(absID, count));
+  }
+
+  /** Whoever has turned to another event buys nothing for the former one. */
+  isAbout(absID: number) {
+    return this.inStage() && absID === this.info.absID;
   }
 
   protected override init() {

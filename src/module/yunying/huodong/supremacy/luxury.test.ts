@@ -73,6 +73,19 @@ test('an event that the server has opened by itself asks for itself after a lost
   page.close();
 });
 
+test('an event is unlocked on its own page', () => {
+  push('GC_ABS_SUPREMACY_QUERY', { info: { absID: 9, list: [] } });
+  const page = showBlank(SupremacyPanel);
+  const dialog = LoginLuxuryBuyPanel.getInstance();
+  const isOffered = [8, 9].map((absID) => {
+    tap(page.ui.btnUnlock);
+    push('GC_ABS_SUPREMACY_BUY_DETAIL', { absID });
+    return dialog.isOpen;
+  });
+  dialog.close();
+  expect(isOffered).toEqual([false, true]);
+});
+
 test('points of an event can be bought where it says so', () => {
   push('GC_ABS_SUPREMACY_QUERY', { info: { absID: 9, canBuyProgress: 1, progressItem: { id: 7 }, list: [] } });
   const page = showBlank(SupremacyPanel);
