@@ -81,6 +81,23 @@ test('shots that a lost connection has swallowed can be made again; what was hea
   expect(panel).toHaveProperty('run.shots', 0);
 });
 
+test('who hits something before the server has told what it knows after a lost connection finishes his shot', () => {
+  const info = { x: 278, y: 600, curCnt: 0, maxCnt: 3, list: [monster] };
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  const { run } = panel as unknown as {
+    run: { shoot(finger: Vector2): boolean; isMoving: boolean; step(): void };
+  };
+  panel.onReconnect();
+  run.shoot(new Vector2(278, 700));
+  while (!sent.length) run.step();
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel).toHaveProperty('run', run);
+  while (run.isMoving) run.step();
+  expect(names().at(-1), 'it is asked once more').toBe('CG_PANEL_OPEN');
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel).toHaveProperty('run.shots', 0);
+});
+
 test('after a run there is a start button, and playing again asks once', () => {
   push('GC_MARBLE_GAME_DETAIL', { info: { maxCnt: 3, list: [] } });
   panel.ui.btnEnd.emit('click');

@@ -42,8 +42,8 @@ export class MarblePanel extends panel({
   private isReset = false;
   private redFlag = 0;
   private run: MarbleRun | undefined;
-  /** The points that the server should know of since the player is back from a lost connection. */
-  private due = 0;
+  /** Whether shots went down with a lost connection: the server is asked, and anew where it was told of more since. */
+  private doubt: 'asked' | 'outdated' | undefined;
   private stop = () => {};
 
   GC_MARBLE_QUERY(
@@ -63,16 +63,17 @@ export class MarblePanel extends panel({
   }
 
   GC_MARBLE_GAME_DETAIL(info: MarbleGameInfo | null) {
+    const { run: former, doubt } = this;
+    if (doubt === 'asked') this.doubt = undefined;
     // Shots that the server has never heard of are the player's again.
-    const isBehind = info !== null && info.gamePoint < this.due;
-    this.due = 0;
-    if (info && !isBehind && this.run?.knows(info)) return;
+    const isBehind = doubt === 'asked' && info && former && info.gamePoint < former.points;
+    if (info && !isBehind && former?.knows(info)) return;
     const run =
       info &&
       new MarbleRun(info, {
         hit: (unit, points) => this.hit(unit, points),
         pick: (unit) => this.pick(unit),
-        rest: () => this.tell(),
+        rest: () => this.rest(),
         over: () => this.stop(),
       });
     this.run = run ?? undefined;
@@ -95,8 +96,10 @@ export class MarblePanel extends panel({
     if (!this.run?.isMoving) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2202, '');
   }
 
+  /** The page has just been asked for anew, and the answer counts though the server may know no more than before. */
   onReconnect() {
-    this.due = this.run?.points ?? 0;
+    this.doubt = 'asked';
+    this.lastAnswers.forget();
   }
 
   protected override init() {
@@ -152,7 +155,15 @@ export class MarblePanel extends panel({
     this.ui.field.pick(unit);
   }
 
+  private rest() {
+    this.tell();
+    if (!this.doubt) return;
+    this.doubt = 'asked';
+    this.onRefresh();
+  }
+
   private tell({ id, curHp } = { id: 0, curHp: 0 }, points = 0) {
+    if (this.doubt) this.doubt = 'outdated';
     const { shots, position } = this.run!;
     MsgSender.CG_MARBLE_GAME_OP(shots, points, Math.floor(position.x), Math.floor(position.y), id, curHp);
   }
