@@ -14,6 +14,10 @@ export class QuestionSurvey extends ChannelGift {
     this.take(items, this.isOpen ? this.state : OPEN);
   }
 
+  override onRefresh() {
+    this.askAgain();
+  }
+
   private ask() {
     publisherPages.openQuestions();
     this.take(this.items, READY);

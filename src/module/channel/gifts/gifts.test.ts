@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { type Panels, panels } from '../../../core/screen';
+import { PanelManager } from '../../../core/ui/PanelManager';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { Button } from '../../../engine/ui';
 import { install } from '../../../net/install';
@@ -12,6 +13,7 @@ import { PlatformData } from '../PlatformData';
 import { DouYinGiftPanel } from './DouYinGiftPanel';
 import { FBShare } from './FBShare';
 import { DesktopPanel, MeituanGiftDialog } from './MeituanGiftDialog';
+import { QuestionSurvey } from './QuestionSurvey';
 import { ScoreGiftPanel } from './ScoreGiftPanel';
 
 let server: ReturnType<typeof fakeServer>;
@@ -95,4 +97,12 @@ test('who tells his friends of the game gets the reward once the shell says that
   expect([share[0], heard()]).toEqual(['https://example.com/a', ['CG_HW_FACEBOOK_FINISH https://example.com/a']]);
   push(1);
   expect(tapRow()).toEqual(['CG_HW_FACEBOOK_GET 3']);
+});
+
+test('whoever comes back to the questionnaire is told anew of its reward', () => {
+  const survey = showBlank(QuestionSurvey);
+  server.push('GC_HW_WENJUAN_QUERY', { items: [{}] });
+  PanelManager.checkRefresh();
+  expect(heard()).toEqual(['CG_PANEL_OPEN 3006  0']);
+  expect(survey.inStage()).toBe(true);
 });
