@@ -148,16 +148,30 @@ test('a refused look at another stage leaves the one that is seen', () => {
   expect(requests()).toMatchObject([{ name: 'CG_HERO_STAGE_DO', fields: { stageIndex: 1 } }]);
 });
 
-test('whom the player has chosen to give is forgotten when he leaves', () => {
+test('whom the player has chosen to give stays chosen until he leaves, or has given him away elsewhere', () => {
   vi.spyOn(panels.CommonSelectPanel, 'show').mockImplementation((list, _places, onOK) => onOK([0], list));
   const list = [{ type: 3, star: 3, cnt: 1 }];
+  const { costs } = page.ui;
+  const choose = () => {
+    tell('grows', 3, { list });
+    costs.ui.item0.emit('click');
+  };
+  choose();
+  // A press on the present tab begins the page anew where a question had no answer.
+  page.show();
   tell('grows', 3, { list });
-  page.ui.costs.ui.item0.emit('click');
+  expect(costs.getSelectID()).toHaveLength(1);
   page.close();
   page.show();
   tell('grows', 3, { list });
   tapUp();
   expect(requests()).toMatchObject([{ fields: { itemIDs: [] } }]);
+
+  choose();
+  expect(costs.ui.item0.ui.txtCnt.html).toContain('1</span>/1');
+  push('GC_HERO_LIST', { heroes: heroes.slice(0, 1) });
+  page.onRefresh();
+  expect(costs.ui.item0.ui.txtCnt.html).toContain('0</span>/1');
 });
 
 test('closing in the middle leaves nothing behind', () => {

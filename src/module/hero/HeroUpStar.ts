@@ -81,7 +81,9 @@ export class HeroUpStar extends panel(
     );
   }
 
+  /** On another page the player may have given away whom he has chosen here. */
   override onRefresh() {
+    this.ui.costs.letGo();
     this.redraw();
   }
 
@@ -137,6 +139,7 @@ export class HeroUpStar extends panel(
 
   protected override onClose() {
     this.forget();
+    this.ui.costs.reset();
   }
 
   /** None as long as it is about somebody else than the hero who is seen. */
@@ -150,7 +153,6 @@ export class HeroUpStar extends panel(
     this.isHeroStage = false;
     this.stage = -1;
     this.coming.forget();
-    this.ui.costs.reset();
   }
 
   private take(info: HeroStarInfo) {

@@ -107,7 +107,6 @@ export class StovePanel extends panel({
   GC_HERO_LOCK() {
     if (!this.inStage()) return;
     panels.StoveFenjie2.GC_HERO_LOCK();
-    this.ui.costs.letGo();
     if (this.kind === ROLLBACK) this.rollback.enter();
     this.redraw();
   }
@@ -151,6 +150,8 @@ export class StovePanel extends panel({
     const { ui, bench } = this;
     const heroes = bench?.heroes.filter((hero) => ui.camps.allows(hero)) ?? [];
     const hero = bench?.hero;
+    // On another page the player may have locked or given away whom he has chosen here.
+    ui.costs.letGo();
     this.starUp.draw(bench === this.starUp);
     this.rollback.draw(bench === this.rollback);
     ui.boxList.visible = bench !== undefined;
