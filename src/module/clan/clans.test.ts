@@ -3,14 +3,15 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { waive } from '../../core/askOnce';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { showBlank, tap } from '../../core/ui/testing';
+import { isFresh } from '../../core/ui/freshPages';
+import { blankWidget, showBlank, tap } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
 import { outside } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
-import { ItemData, RoleBase, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
+import { ItemData, RoleBase, UnionApplyMsgInfo, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
 import { assistWish, ClanWishes } from '../mainUI/chat/ClanWishes';
 import '../mainUI/chat/ChatPanel';
@@ -25,6 +26,7 @@ import { ClanBossPanel } from './clanBoss/ClanBossPanel';
 import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
 import { ClanRedBagIcon } from './clanFuli/ClanRedBagIcon';
 import { ClanHallPanel } from './clanHall/ClanHallPanel';
+import { ClanMemberRow } from './clanHall/ClanMemberRow';
 import { ClanNameModify } from './clanHall/ClanNameModify';
 import { ClanHuntEndPanel } from './clanHunt/ClanHuntEndPanel';
 import { ClanHuntPanel } from './clanHunt/ClanHuntPanel';
@@ -80,6 +82,21 @@ describe('the hall', () => {
     // Asked before the answer came: the request would now dismiss her.
     agree();
     expect(said()).toEqual([]);
+  });
+
+  test('nobody gets the answer that another applicant was to have', () => {
+    const row = blankWidget(ClanMemberRow);
+    const { btnRefuse, btnAgree } = row.ui;
+    const areFresh = (uuid: string) => {
+      row.showApplicant(Object.assign(new UnionApplyMsgInfo(), { roleBase: role(uuid) }));
+      return [btnRefuse, btnAgree].map((button) => isFresh(button));
+    };
+    areFresh('ann');
+    frame.tick(400);
+    expect([areFresh('ann'), areFresh('bo')]).toEqual([
+      [false, false],
+      [true, true],
+    ]);
   });
 
   test('what holds for applicants is set by the server alone', () => {

@@ -54,8 +54,8 @@ export class ClanMemberRow extends widget({
     const { boxApplicant, btnRefuse, btnAgree } = this.ui;
     this.showRole(roleBase, isOnline > 0 ? here : { text: '离线', color: AWAY });
     this.turnTo(boxApplicant);
-    // Whoever has his answer leaves the list, and the next ones move up: nobody is refused in place of another.
-    seeFirst(btnRefuse, roleBase.uuid);
+    // Whoever has his answer leaves the list, and the next ones move up: nobody gets the answer of another.
+    for (const button of [btnRefuse, btnAgree]) seeFirst(button, roleBase.uuid);
     const answer = (isAgreed: number) => () => MsgSender.CG_UNION_AGREE_JOIN(roleBase.uuid, isAgreed);
     once(btnRefuse, answer(0), 'GC_UNION_APPLY_MSG', this);
     once(btnAgree, answer(1), 'GC_UNION_APPLY_MSG', this);
