@@ -164,6 +164,28 @@ test('a press means the entry and the button that lay under the finger when it w
   LangManager.init('cn');
 });
 
+test('a list can be pushed on by a row that has only just come into view', () => {
+  const list = showBlank(Treasure).addChild(new List());
+  let clicks = 0;
+  list.setSize(200, 400);
+  list.template = () => {
+    const row = new Node().setSize(200, 100);
+    row.addChild(new Button()).setSize(200, 100).onClick = () => clicks++;
+    return row;
+  };
+  list.renderHandler = (row, index) => seeFirst(row.children[0], index);
+  list.array = Array.from({ length: 99 }, (_, id) => ({ id }));
+  frame.tick(400);
+  list.scrollTo(50);
+  frame.tick(20);
+  stage.input.down(50, 350);
+  stage.input.up(50, 350);
+  stage.input.down(50, 350);
+  stage.input.move(50, 50);
+  expect([clicks, list.scrollValue]).toEqual([0, 5300]);
+  stage.input.up(50, 50);
+});
+
 test('it answers no other question that has come while the finger was down', () => {
   const page = showBlank(Treasure);
   let answers = 0;

@@ -1,4 +1,5 @@
 import { Button } from '../../engine/controls/Button';
+import { ScrollArea } from '../../engine/controls/ScrollArea';
 import { frame } from '../../engine/frame';
 import type { Point } from '../../engine/geometry';
 import { hitTest, type Press } from '../../engine/input';
@@ -100,6 +101,9 @@ export function guardFreshPages() {
     }
     stage.input.cancelClick();
     press.stop();
+    // Rows that have just scrolled into view are fresh, too, and the finger still stops the list or pushes it on.
+    for (let node: Node | null = target; node; node = node.parent)
+      if (node instanceof ScrollArea) node.emit('down', press);
   });
   // The next finger that pushes a list on may come down on another row.
   stage.on('capture:up', () => {
