@@ -1,4 +1,4 @@
-import { all, once, widget } from '../../../core/screen';
+import { all, once, seeFirst, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Label } from '../../../engine/ui';
@@ -74,6 +74,8 @@ export class PlayerRow extends widget({
       button.visible = action !== undefined;
       if (!action) continue;
       button.label = action.label;
+      // Whoever has his answer leaves the list, and the next ones move up.
+      seeFirst(button, role.uuid);
       once(button, action.act, action.answer, this);
     }
   }

@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, once, panels, widget } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panels, seeFirst, widget } from '../../../core/screen';
 import { toClockHMSBefore } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, Node } from '../../../engine/ui';
@@ -38,6 +38,8 @@ const ends = {
   },
   boxRequest(box, { roleBase: { uuid } }) {
     const { btnRefuse, btnAgree } = controlsIn(box, requestButtons);
+    // Whoever has his answer leaves the list, and the next ones move up.
+    seeFirst(box, uuid);
     once(btnRefuse, () => MsgSender.CG_FRIEND_REFUSE(uuid), 'GC_FRIEND_REQUEST_DEL', box);
     once(btnAgree, () => MsgSender.CG_FRIEND_AGREE(uuid), 'GC_FRIEND_REQUEST_DEL', box);
   },
