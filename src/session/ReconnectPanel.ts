@@ -102,13 +102,9 @@ export class ReconnectPanel {
     }
   }
 
-  /**
-   * However the alert ends, even if it could not be loaded: from here the way leads to the login screen. It lies above
-   * all that keeps presses from the panels, like the loading screen and the tutorial.
-   */
+  /** However the alert ends, even if it could not be loaded: from here the way leads to the login screen. */
   private static tell(text: string) {
     panels.Alert.insist(text, null);
     panels.Alert.closeCallback = ReconnectPanel.backToStart;
-    panels.Alert.toTop();
   }
 }

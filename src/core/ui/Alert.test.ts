@@ -87,3 +87,15 @@ test('it can be lifted above all layers, until it opens again', () => {
   alert.open(1, 'text');
   expect(alert.parent).toBe(Global.topLayer);
 });
+
+test('what could not be had is tried again with one answer, above all layers, but not once the connection has ended', () => {
+  const retries = [vi.fn(), vi.fn()];
+  for (const retry of retries) alert.insist('text', retry);
+  expect(stage.children.at(-1)).toBe(alert);
+  press('btnOK');
+  for (const retry of retries) expect(retry).toHaveBeenCalledOnce();
+  alert.insist('text', retries[0]);
+  alert.insist('the connection has ended', null);
+  press('btnOK');
+  expect(retries[0]).toHaveBeenCalledOnce();
+});

@@ -95,9 +95,18 @@ export class Alert extends panel({
     this.ask({ type, msg: html, title, onOK, onNO, txtAlign: align });
   }
 
-  /** Tells what can't go unanswered, such as the end of the connection. */
+  /**
+   * Tells what can't go unanswered, such as the end of the connection. It lies above all that keeps presses from the
+   * panels, like the loading screen and the tutorial. Where several things are to be tried again, one answer does it.
+   */
   insist(html: string, onOK: Answer) {
-    this.ask({ type: 1, msg: html, onOK, insists: true });
+    const former = this.isOpen && this.question?.insists ? this.question.onOK : null;
+    const both = () => {
+      former?.();
+      onOK?.();
+    };
+    this.ask({ type: 1, msg: html, onOK: onOK && both, insists: true });
+    this.toTop();
   }
 
   /** Lifts the alert above every layer, until it is opened again. */
