@@ -84,8 +84,7 @@ export class YouliPanel extends panel(
   /** The tutorial leads nobody here again. */
   override onErr() {
     super.onErr();
-    const isAwaited = GuideManager.data?.panelName === this.name;
-    if (isAwaited) panels.Alert.insist('场景加载失败，请检查网络后重试', () => this.open());
+    if (GuideManager.data) panels.Alert.insist('场景加载失败，请检查网络后重试', () => this.open());
   }
 
   GC_BATTLE_QUERY(info: BattleInfo, isUpdate: number) {
