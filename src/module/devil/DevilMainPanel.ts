@@ -1,6 +1,7 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
 import { Area, all, getLang, once, panel, register, rows } from '../../core/screen';
+import { PanelId } from '../../core/tables/PanelId';
 import { getStamp } from '../../core/text';
 import { forgetAnswers } from '../../core/ui/askAgain';
 import type { BasePanel } from '../../core/ui/BasePanel';
@@ -11,6 +12,7 @@ import { frame } from '../../engine/frame';
 import { loader } from '../../engine/loader';
 import { Button, CheckBox, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
+import { unansweredOf } from '../../net/requests';
 import { ChatMsg, type DevilBossEntry, type DevilInfo, type MmoObjInfo } from '../../net/wire/records';
 import { ItemNum } from '../comp/item/ItemNum';
 import { PanelLinks } from '../comp/PanelLinks';
@@ -104,12 +106,14 @@ export class DevilMainPanel
   override askAgain() {}
 
   onReconnect() {
-    super.askAgain();
+    // What the last connection has left without an answer is on its way again.
+    if (!unansweredOf([PanelId.PANEL_ID_2201]).length) super.askAgain();
   }
 
   override arrive(...told: Parameters<BasePanel['arrive']>) {
     super.arrive(...told);
-    forgetAnswers(this);
+    // Until its view stands it hears of no new connection, and is asked for as any page.
+    if (this.isReady) forgetAnswers(this);
   }
 
   // What the room asks and tells
@@ -168,6 +172,7 @@ export class DevilMainPanel
   }
 
   protected override onShow() {
+    forgetAnswers(this);
     const { ui, map } = this;
     const room = MmoRoom.instance;
     map.addChild(room);

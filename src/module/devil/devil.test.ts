@@ -6,6 +6,7 @@ import { PanelManager } from '../../core/ui/PanelManager';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
+import { MsgSender } from '../../net/MsgSender';
 import type { DevilBossEntry } from '../../net/wire/records';
 import '../places/mmo/MmoDispatch';
 import { MmoRoom } from '../places/mmo/MmoRoom';
@@ -16,7 +17,7 @@ import { DevilFightPanel } from './DevilFightPanel';
 import { DevilMainPanel } from './DevilMainPanel';
 import { RoomCamera } from './RoomCamera';
 
-const { sent, push, sentNow: said } = fakeServer();
+const { sent, push, cut, sentNow: said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 20) frame.tick(20);
@@ -49,6 +50,24 @@ test('the camera goes to a boss, stays a moment and comes back; the edges of the
   expect([map.tx, camera.isAway]).toEqual([400, false]);
   hero.x = 10;
   expect(step(1)).toBe(350);
+});
+
+/** The player comes back over a new connection. Returns which pages he asks for. */
+function reconnect() {
+  sent.length = 0;
+  cut()();
+  PanelManager.onReconnect();
+  return said().flatMap(([name, id]) => (name === 'CG_PANEL_OPEN' ? [id] : []));
+}
+
+test('who loses the connection while the room loads enters it anew, but not once he is there', () => {
+  MsgSender.CG_PANEL_OPEN(2201, '');
+  push('GC_DEVIL_QUERY');
+  expect(reconnect()).toEqual([2201]);
+  push('GC_DEVIL_QUERY');
+  showBlank(DevilMainPanel);
+  askAgain();
+  expect(said()).toEqual([]);
 });
 
 describe('the room', () => {
@@ -103,8 +122,8 @@ describe('the room', () => {
     push('GC_DEVIL_BOSS_UPDATE', { bossID: 1, hpRate: 9 });
     askAgain();
     expect(said()).toEqual([]);
-    PanelManager.onReconnect();
-    expect(said()).toEqual([['CG_PANEL_OPEN', 2201, '', 0]]);
+    // Once, also if the connection is lost again before the answer.
+    for (const _ of [1, 2]) expect(reconnect()).toEqual([2201]);
   });
 
   test('the others hear of everybody who leaves, but not after a new login', () => {
