@@ -164,26 +164,30 @@ test('a press means the entry and the button that lay under the finger when it w
   LangManager.init('cn');
 });
 
-test('a list can be pushed on by a row that has only just come into view', () => {
+test('an entry that has moved up into the place of another waits, one that the player has scrolled there does not', () => {
   const list = showBlank(Treasure).addChild(new List());
-  let clicks = 0;
+  const pressed: number[] = [];
   list.setSize(200, 400);
-  list.template = () => {
-    const row = new Node().setSize(200, 100);
-    row.addChild(new Button()).setSize(200, 100).onClick = () => clicks++;
-    return row;
+  list.template = () => new Node().setSize(200, 100).addChild(new Button()).setSize(200, 100).parent!;
+  list.renderHandler = (row, _index, { id }: { id: number }) => {
+    seeFirst(row.children[0], id);
+    (row.children[0] as Button).onClick = () => pressed.push(id);
   };
-  list.renderHandler = (row, index) => seeFirst(row.children[0], index);
   list.array = Array.from({ length: 99 }, (_, id) => ({ id }));
   frame.tick(400);
+  const press = () => {
+    frame.tick(20);
+    stage.input.down(50, 350);
+    stage.input.up(50, 350);
+  };
   list.scrollTo(50);
-  frame.tick(20);
-  stage.input.down(50, 350);
-  stage.input.up(50, 350);
-  stage.input.down(50, 350);
-  stage.input.move(50, 50);
-  expect([clicks, list.scrollValue]).toEqual([0, 5300]);
-  stage.input.up(50, 50);
+  press();
+  frame.tick(400);
+  list.array = list.array.slice(1);
+  press();
+  frame.tick(400);
+  press();
+  expect(pressed).toEqual([53, 54]);
 });
 
 test('it answers no other question that has come while the finger was down', () => {

@@ -1,5 +1,4 @@
 import { Button } from '../../engine/controls/Button';
-import { ScrollArea } from '../../engine/controls/ScrollArea';
 import { frame } from '../../engine/frame';
 import type { Point } from '../../engine/geometry';
 import { hitTest, type Press } from '../../engine/input';
@@ -35,8 +34,8 @@ let last: (Aim & { place: Point; time: number }) | undefined;
 /** The present press does nothing. */
 let isRefused = false;
 
-/** By button: the result that it is about, and since when that shows. */
-const results = new WeakMap<Node, { result: unknown; since: number }>();
+/** By button: the result that it is about, since when that shows, and where. */
+const results = new WeakMap<Node, { result: unknown; since: number; x: number; y: number }>();
 
 /** The panel that a node lies on. */
 export function pageOf(target: Node | null) {
@@ -69,10 +68,15 @@ function isSame(one: Aim, other: Aim) {
 
 /**
  * For a button that keeps its place and its name while what it is about changes, such as "reroll", "save" or "next": with
- * each new result it waits until the player can have seen that. To be called where the result is drawn.
+ * each new result it waits until the player can have seen that. To be called where the result is drawn. A row of a list that
+ * shows another entry because it has been scrolled doesn't wait.
  */
 export function seeFirst(button: Node, result: unknown) {
-  if (results.get(button)?.result !== result) results.set(button, { result, since: frame.now });
+  const { x, y } = cellOf(button) ?? { x: 0, y: 0 };
+  const former = results.get(button) ?? { result: undefined, since: Number.NEGATIVE_INFINITY, x, y };
+  const isScrolled = former.x !== x || former.y !== y;
+  const since = former.result === result ? former.since : isScrolled ? Number.NEGATIVE_INFINITY : frame.now;
+  results.set(button, { result, since, x, y });
 }
 
 /**
@@ -101,9 +105,6 @@ export function guardFreshPages() {
     }
     stage.input.cancelClick();
     press.stop();
-    // Rows that have just scrolled into view are fresh, too, and the finger still stops the list or pushes it on.
-    for (let node: Node | null = target; node; node = node.parent)
-      if (node instanceof ScrollArea) node.emit('down', press);
   });
   // The next finger that pushes a list on may come down on another row.
   stage.on('capture:up', () => {
