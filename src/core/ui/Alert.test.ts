@@ -3,6 +3,7 @@ import { stage } from '../../engine/stage';
 import { Global } from '../Global';
 import { panels } from '../panel';
 import { Alert } from './Alert';
+import { PanelManager } from './PanelManager';
 import { showBlank } from './testing';
 
 let alert: Alert;
@@ -80,12 +81,15 @@ test('a press beside it closes it, says no if that was asked for, or does nothin
   expect([alert.isOpen, no.mock.calls.length]).toEqual([false, 2]);
 });
 
-test('it can be lifted above all layers, until it opens again', () => {
+test('it can be lifted above all layers, where it follows the game, until it opens again', () => {
   alert.open(1, 'text');
   alert.toTop();
   expect(stage.children.at(-1)).toBe(alert);
+  Global.STAGE_PX = 280;
+  PanelManager.onResize();
+  expect(alert.x).toBe(280);
   alert.open(1, 'text');
-  expect(alert.parent).toBe(Global.topLayer);
+  expect([alert.parent, alert.x]).toEqual([Global.topLayer, 0]);
 });
 
 test('what could not be had is tried again with one answer, above all layers, but not once the connection has ended', () => {

@@ -114,6 +114,12 @@ export class Alert extends panel({
     stage.addChild(this).setPos(Global.STAGE_PX, Global.STAGE_PY);
   }
 
+  /** Above the layers it has to follow the game by itself, as on a phone that is turned. */
+  override onResize() {
+    super.onResize();
+    if (this.parent === stage) this.setPos(Global.STAGE_PX, Global.STAGE_PY);
+  }
+
   override onBgTouch() {
     if (this.question?.insists) return;
     if (this.question?.cancelsBeside) this.answer('onNO');
