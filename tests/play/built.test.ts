@@ -85,10 +85,11 @@ async function enter(prepare: (page: Page) => Promise<unknown>) {
 
 /** Where an element of a screen is, and whether that screen shows; nothing else may cover it. */
 function look([name, key]: string[]) {
-  const screens = [...Global.uiLayer.children, ...Global.topLayer.children] as BasePanel[];
+  const above = Global.uiroot.parent!.children;
+  const screens = [...Global.uiLayer.children, ...Global.topLayer.children, ...above] as BasePanel[];
   const shown = screens.find((child) => child.name === name && child.inStage?.());
   const node = (shown?.ui as Record<string, Node> | undefined)?.[key];
-  const isLoading = Global.uiroot.parent!.children.some(({ mouseEnabled }) => mouseEnabled);
+  const isLoading = above.some(({ mouseEnabled }) => mouseEnabled);
   return { isShown: Boolean(shown) && !isLoading, place: node?.toStage({ x: node.width / 2, y: node.height / 2 }) };
 }
 
