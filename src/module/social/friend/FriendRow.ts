@@ -38,8 +38,6 @@ const ends = {
   },
   boxRequest(box, { roleBase: { uuid } }) {
     const { btnRefuse, btnAgree } = controlsIn(box, requestButtons);
-    // Whoever has his answer leaves the list, and the next ones move up.
-    seeFirst(box, uuid);
     once(btnRefuse, () => MsgSender.CG_FRIEND_REFUSE(uuid), 'GC_FRIEND_REQUEST_DEL', box);
     once(btnAgree, () => MsgSender.CG_FRIEND_AGREE(uuid), 'GC_FRIEND_REQUEST_DEL', box);
   },
@@ -93,6 +91,8 @@ export class FriendRow extends widget({
     else set(ui.txtOnline, { text: toClockHMSBefore(logoutSecond), color: '#8d8d8d' });
     const end = endNames[kind];
     for (const name of endNames) ui[name].visible = name === end;
+    // Whoever has his answer leaves the list, and the next ones move up.
+    seeFirst(ui[end], role.uuid);
     ends[end](ui[end], friend, this.isChosen);
   }
 }
