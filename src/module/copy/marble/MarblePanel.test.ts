@@ -81,20 +81,19 @@ test('shots that a lost connection has swallowed can be made again; what was hea
   expect(panel).toHaveProperty('run.shots', 0);
 });
 
-test('who hits something before the server has told what it knows after a lost connection finishes his shot', () => {
-  const info = { x: 278, y: 600, curCnt: 0, maxCnt: 3, list: [monster] };
+test('who shoots on after a lost connection keeps his shots until the server tells of them', () => {
+  const info = { x: 278, y: 600, curCnt: 0, maxCnt: 1, list: [monster] };
   push('GC_MARBLE_GAME_DETAIL', { info });
   const { run } = panel as unknown as {
     run: { shoot(finger: Vector2): boolean; isMoving: boolean; step(): void };
   };
   panel.onReconnect();
+  frame.tick(500);
   run.shoot(new Vector2(278, 700));
-  while (!sent.length) run.step();
-  push('GC_MARBLE_GAME_DETAIL', { info });
-  expect(panel).toHaveProperty('run', run);
   while (run.isMoving) run.step();
-  expect(names().at(-1), 'it is asked once more').toBe('CG_PANEL_OPEN');
   push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel, 'that was asked before the shot').toHaveProperty('run', run);
+  push('GC_MARBLE_GAME_DETAIL', { info: { ...info, y: 640 } });
   expect(panel).toHaveProperty('run.shots', 0);
 });
 

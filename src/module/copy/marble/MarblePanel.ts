@@ -5,6 +5,7 @@ import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { PanelId } from '../../../core/tables/PanelId';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
+import { countRequests } from '../../../net/requests';
 import type { MarbleGameInfo, MarbleUnitInfo, ScoreReward } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -42,8 +43,10 @@ export class MarblePanel extends panel({
   private isReset = false;
   private redFlag = 0;
   private run: MarbleRun | undefined;
-  /** Whether shots went down with a lost connection: the server is asked, and anew where it was told of more since. */
-  private doubt: 'asked' | 'outdated' | undefined;
+  /** Shots may have gone down with a lost connection, and nobody knows yet which. */
+  private isDoubtful = false;
+  /** How many requests there had been when the server was last told of the run. */
+  private told = 0;
   private stop = () => {};
 
   GC_MARBLE_QUERY(
@@ -63,10 +66,12 @@ export class MarblePanel extends panel({
   }
 
   GC_MARBLE_GAME_DETAIL(info: MarbleGameInfo | null) {
-    const { run: former, doubt } = this;
-    if (doubt === 'asked') this.doubt = undefined;
+    const { run: former, isDoubtful } = this;
+    // That is known once the ball rests, from what was asked since the server was last told.
+    if (info && former && isDoubtful && (former.isMoving || !this.wasToldSince(this.told))) return;
+    this.isDoubtful = false;
     // Shots that the server has never heard of are the player's again.
-    const isBehind = doubt === 'asked' && info && former && info.gamePoint < former.points;
+    const isBehind = isDoubtful && info && former && info.gamePoint < former.points;
     if (info && !isBehind && former?.knows(info)) return;
     const run =
       info &&
@@ -77,6 +82,8 @@ export class MarblePanel extends panel({
         over: () => this.stop(),
       });
     this.run = run ?? undefined;
+    // The last shot has arrived, but not that it has ended the run.
+    if (isDoubtful && former && run?.shotsLeft === 0) this.stop();
   }
 
   GC_MARBLE_GAME_START() {
@@ -96,10 +103,11 @@ export class MarblePanel extends panel({
     if (!this.run?.isMoving) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2202, '');
   }
 
-  /** The page has just been asked for anew, and the answer counts though the server may know no more than before. */
+  /** The answer counts though the server may know no more than before. */
   onReconnect() {
-    this.doubt = 'asked';
+    this.isDoubtful = true;
     this.lastAnswers.forget();
+    this.onRefresh();
   }
 
   protected override init() {
@@ -157,15 +165,13 @@ export class MarblePanel extends panel({
 
   private rest() {
     this.tell();
-    if (!this.doubt) return;
-    this.doubt = 'asked';
-    this.onRefresh();
+    if (this.isDoubtful) this.onRefresh();
   }
 
   private tell({ id, curHp } = { id: 0, curHp: 0 }, points = 0) {
-    if (this.doubt) this.doubt = 'outdated';
     const { shots, position } = this.run!;
     MsgSender.CG_MARBLE_GAME_OP(shots, points, Math.floor(position.x), Math.floor(position.y), id, curHp);
+    this.told = countRequests();
   }
 }
 
