@@ -76,6 +76,11 @@ export class ThemetokenJHSPanel extends panel({
     forgetAnswers(this);
   }
 
+  /** Whoever asks for this takes back what the pass has asked for, which may be paid by now: it asks once more. */
+  protected override onShow() {
+    panels.ThemetokenPanel.askAgain();
+  }
+
   protected override draw() {
     const { ui, actType, ad, isUnlocked, offer } = this;
     const { now, later } = tokenActs[actType];

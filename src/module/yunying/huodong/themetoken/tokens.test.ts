@@ -54,6 +54,7 @@ describe('the pass', () => {
     buyJHS: 0,
     ...more,
   });
+  const asked = (type: number) => `CG_THEMETOKEN_QUERY ${type}`;
   const openWith = (more = {}) => {
     MsgSender.CG_THEMETOKEN_QUERY(1);
     bring('GC_THEMETOKEN_REWARD_QUERY', track(more));
@@ -103,6 +104,7 @@ describe('the pass', () => {
     ThemetokenRewardPanel.getInstance().onBuy();
     push('GC_THEMETOKEN_JHS_QUERY');
     const dialog = showBlank(ThemetokenJHSPanel);
+    expect(said(), 'the press may have replaced what the pass had just asked').toEqual([4, 1].map(asked));
     cut()();
     push('GC_THEMETOKEN_REWARD_QUERY', track({ buyJHS: 1 }));
     push('GC_THEMETOKEN_JHS_QUERY');
