@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';
 import { Global } from '../Global';
-import { panels } from '../panel';
+import { panel, panels } from '../panel';
 import { Alert } from './Alert';
 import { PanelManager } from './PanelManager';
 import { showBlank } from './testing';
@@ -95,7 +96,10 @@ test('it can be lifted above all layers, where it follows the game, until it ope
 test('what could not be had is tried again with one answer, above all layers, but not once the connection has ended', () => {
   const retries = [vi.fn(), vi.fn()];
   for (const retry of retries) alert.insist('text', retry);
-  expect(stage.children.at(-1)).toBe(alert);
+  // One of them has come by itself.
+  showBlank(class extends panel({ scene: 'page.scene', full: true, controls: {} }) {});
+  frame.tick();
+  expect([alert.visible, stage.children.at(-1)]).toEqual([true, alert]);
   press('btnOK');
   for (const retry of retries) expect(retry).toHaveBeenCalledOnce();
   alert.insist('text', retries[0]);

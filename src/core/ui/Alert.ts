@@ -7,8 +7,10 @@ import { stage } from '../../engine/stage';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import type { Align } from '../../engine/text/layout';
+import { timers } from '../../engine/timers';
 import { Global } from '../Global';
 import { panel, register } from '../panel';
+import { PanelManager } from './PanelManager';
 
 /** Gets the state of the check box when the alert shows one. */
 type Answer = ((noLonger?: boolean) => void) | null;
@@ -118,6 +120,11 @@ export class Alert extends panel({
   override onResize() {
     super.onResize();
     if (this.parent === stage) this.setPos(Global.STAGE_PX, Global.STAGE_PY);
+  }
+
+  /** What can't go unanswered stays in sight, whatever opens meanwhile: no other question is asked before. */
+  override onHide() {
+    if (this.question?.insists) timers.frames(1, this, () => PanelManager.setTop(this));
   }
 
   override onBgTouch() {
