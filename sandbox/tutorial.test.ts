@@ -62,3 +62,16 @@ test.each([
   },
   120_000,
 );
+
+test('the line is dead as the first fight ends, for so long that the player closes its result', async () => {
+  await player.enterAs('new dead line');
+  const end = panels.CombatEndPanel;
+  await obeyUntil(() => end.inStage(), 100);
+  player.line.isDeaf = true;
+  await player.pass(11_000);
+  await player.tap(end.ui.btnClose);
+  player.line.isDeaf = false;
+  player.cut();
+  await obeyUntil(() => !step(), 100);
+  expect([end.isOpen, step()]).toEqual([false, 0]);
+});

@@ -46,10 +46,10 @@ export function aimOf({ type, args }: Pick<GuideStep, 'type' | 'args'>, at: Poin
 
 /** Windows that come by themselves. */
 const { COMMREWARD_CLOSE, HEROTIP_CLOSE, LEADERUP_CLOSE, NEXT_ZHANG_CLOSE, CREATE_ROLE_CLOSE } = GuideEvent;
-const { JULING_REWARD_CLOSE, DRAWCARD_LIST_CLOSE, HERO_BREAK_CLOSE } = GuideEvent;
+const { COMBAT_END_CLOSE, JULING_REWARD_CLOSE, DRAWCARD_LIST_CLOSE, HERO_BREAK_CLOSE } = GuideEvent;
 const closings: readonly number[] = [
   ...[COMMREWARD_CLOSE, HEROTIP_CLOSE, LEADERUP_CLOSE, NEXT_ZHANG_CLOSE, CREATE_ROLE_CLOSE],
-  ...[JULING_REWARD_CLOSE, DRAWCARD_LIST_CLOSE, HERO_BREAK_CLOSE],
+  ...[COMBAT_END_CLOSE, JULING_REWARD_CLOSE, DRAWCARD_LIST_CLOSE, HERO_BREAK_CLOSE],
 ];
 
 /** Whether a step is over when a window closes that has come by itself. */

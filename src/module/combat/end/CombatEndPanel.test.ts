@@ -3,6 +3,8 @@ import { complete, type Given } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { registerClasses } from '../../../core/registry';
 import { panels, register } from '../../../core/screen';
+import { GuideEvent } from '../../../core/tables/GuideEvent';
+import { FloatTip } from '../../../core/ui/FloatTip';
 import type { SceneEntry } from '../../../engine/scene/format';
 import '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
@@ -166,6 +168,19 @@ describe('the way back', () => {
     GuideManager.data = Object.assign(complete('GC_GUIDE_STEP', { step: {} }).step!, { id: 2001 });
     end(8, 7, '');
     expect(panel.isOpen).toBe(false);
+  });
+
+  test('where a result could not be loaded the fight ends all the same, and the tutorial goes on', () => {
+    const tip = vi.spyOn(FloatTip, 'add').mockReturnValue();
+    end(1, 1, '1|3|0|100|3|50|100');
+    const { step } = complete('GC_GUIDE_STEP', { step: { id: 114, code: GuideEvent.COMBAT_END_OPEN } });
+    GuideManager.data = step;
+    panel.onErr();
+    tip.mockRestore();
+    expect(asked()).toEqual([
+      ['CG_COMBAT_CLIENT_FINISH', 1],
+      ['CG_GUIDE_STEP_FINISH', 114],
+    ]);
   });
 
   test('the boss can be fought again, or gives his rewards', () => {

@@ -88,10 +88,11 @@ export class CombatEndPanel extends panel({
     this.close();
   }
 
-  /** The fight must end for the server, too, if its result can't be shown. */
+  /** The fight must end for the server, too, if its result can't be shown, and the tutorial go on. */
   override onErr() {
     super.onErr();
     if (this.flag !== AT_ONCE) this.report();
+    GuideManager.check(GuideEvent.COMBAT_END_OPEN);
   }
 
   GC_SPRING_BOSS_FIGHT_INFO(dropList: readonly DropShowItem[]) {
