@@ -100,12 +100,16 @@ describe('the pass', () => {
   });
 
   test('what was paid for while the line was down is offered no more', () => {
+    const dialog = showBlank(ThemetokenJHSPanel);
+    dialog.close();
     openWith();
     ThemetokenRewardPanel.getInstance().onBuy();
     push('GC_THEMETOKEN_JHS_QUERY');
-    const dialog = showBlank(ThemetokenJHSPanel);
     expect(said(), 'the press may have replaced what the pass had just asked').toEqual([4, 1].map(asked));
+    push('GC_THEMETOKEN_REWARD_QUERY', track());
+    expect(dialog.isOpen).toBe(true);
     cut()();
+    expect(said(), 'only the pass knows').toEqual([asked(1)]);
     push('GC_THEMETOKEN_REWARD_QUERY', track({ buyJHS: 1 }));
     push('GC_THEMETOKEN_JHS_QUERY');
     expect([page.track.isUnlocked, dialog.isOpen]).toEqual([true, false]);
@@ -116,7 +120,9 @@ describe('the pass', () => {
     ThemetokenRewardPanel.getInstance().onBuy();
     push('GC_THEMETOKEN_REWARD_QUERY', track({ buyJHS: 1 }));
     push('GC_THEMETOKEN_JHS_QUERY');
-    expect(showBlank(ThemetokenJHSPanel).ui.price.visible).toBe(false);
+    const dialog = showBlank(ThemetokenJHSPanel);
+    push('GC_THEMETOKEN_REWARD_QUERY', track({ buyJHS: 1 }));
+    expect([dialog.isOpen, dialog.ui.price.visible]).toEqual([true, false]);
   });
 
   test('what comes for the pass of the war does not disturb that of the event', () => {
