@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { panels } from '../../../core/screen';
+import { PanelManager } from '../../../core/ui/PanelManager';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import type { Node } from '../../../engine/ui';
@@ -9,21 +10,22 @@ import { Marble } from './Marble';
 import './MarbleDispatch';
 import { MarbleEndPanel } from './MarbleEndPanel';
 import { MarblePanel } from './MarblePanel';
+import type { MarbleRun } from './MarbleRun';
 import { MarbleTaskPanel } from './MarbleTaskPanel';
 import { Vector2 } from './Vector2';
 
-const { sent, push } = fakeServer();
+const { sent, push, cut } = fakeServer();
 const panel = showBlank(MarblePanel);
 const names = () => sent.map(({ name }) => name);
 
 const monster = { id: 7, unitType: 2, x: 278, y: 480, curHp: 1, maxHp: 1, bodyRadius: 40, killScore: 50 };
 const chest = (needJiFen: number, state = 0) => ({ needJiFen, state, items: [] });
 
+const runNow = () => (panel as unknown as { run: MarbleRun }).run;
+
 /** Lets the ball go upwards, and waits until it rests. */
 function shoot() {
-  const { run } = panel as unknown as {
-    run: { position: Vector2; shoot(finger: Vector2): boolean; step(): void; isMoving: boolean };
-  };
+  const run = runNow();
   run.shoot(run.position.add(new Vector2(0, 100)));
   while (run.isMoving) run.step();
 }
@@ -57,7 +59,7 @@ test('a run that comes before the data of the day is shown; a kill is told, and 
 test('a slow answer from before a shot does not take it back; the end of the run does', () => {
   const info = { x: 278, y: 600, curCnt: 0, maxCnt: 3, list: [monster] };
   push('GC_MARBLE_GAME_DETAIL', { info });
-  const { run } = panel as unknown as { run: { shoot(finger: Vector2): boolean; isMoving: boolean; step(): void } };
+  const run = runNow();
   run.shoot(new Vector2(278, 700));
   push('GC_MARBLE_GAME_DETAIL', { info });
   expect(panel).toHaveProperty('run', run);
@@ -71,31 +73,47 @@ test('a slow answer from before a shot does not take it back; the end of the run
 test('shots that a lost connection has swallowed can be made again; what was heard stays', () => {
   const info = { x: 278, y: 600, curCnt: 0, maxCnt: 3, list: [monster] };
   push('GC_MARBLE_GAME_DETAIL', { info });
-  const { run } = panel as unknown as { run: { points: number } };
   shoot();
-  panel.onReconnect();
+  PanelManager.onReconnect();
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel).toHaveProperty('run.shots', 0);
+  shoot();
+  const run = runNow();
+  PanelManager.onReconnect();
   push('GC_MARBLE_GAME_DETAIL', { info: { ...info, gamePoint: run.points } });
   expect(panel).toHaveProperty('run', run);
-  panel.onReconnect();
-  push('GC_MARBLE_GAME_DETAIL', { info });
-  expect(panel).toHaveProperty('run.shots', 0);
 });
 
-test('who shoots on after a lost connection keeps his shots until the server tells of them', () => {
+test('the end of a run is told again where only its last shot has arrived', () => {
   const info = { x: 278, y: 600, curCnt: 0, maxCnt: 1, list: [monster] };
   push('GC_MARBLE_GAME_DETAIL', { info });
-  const { run } = panel as unknown as {
-    run: { shoot(finger: Vector2): boolean; isMoving: boolean; step(): void };
-  };
-  panel.onReconnect();
-  frame.tick(500);
-  run.shoot(new Vector2(278, 700));
-  while (run.isMoving) run.step();
-  push('GC_MARBLE_GAME_DETAIL', { info });
-  expect(panel, 'that was asked before the shot').toHaveProperty('run', run);
-  push('GC_MARBLE_GAME_DETAIL', { info: { ...info, y: 640 } });
-  expect(panel).toHaveProperty('run.shots', 0);
+  shoot();
+  sent.length = 0;
+  cut()();
+  PanelManager.onReconnect();
+  expect(names()).not.toContain('CG_MARBLE_GAME_STOP');
+  push('GC_MARBLE_GAME_DETAIL', { info: { ...info, curCnt: 1, gamePoint: runNow().points } });
+  expect(names()).toContain('CG_MARBLE_GAME_STOP');
 });
+
+test.each(['flies', 'rests'])(
+  'who shoots on after a lost connection keeps his shots until the server tells of them: the ball %s',
+  (now) => {
+    const info = { x: 278, y: 600, curCnt: 0, maxCnt: 2, list: [monster] };
+    push('GC_MARBLE_GAME_DETAIL', { info });
+    const run = runNow();
+    shoot();
+    panel.onReconnect();
+    frame.tick(500);
+    run.shoot(run.position.add(new Vector2(0, 100)));
+    if (now === 'rests') while (run.isMoving) run.step();
+    push('GC_MARBLE_GAME_DETAIL', { info });
+    expect(panel, 'that was asked before the shot').toHaveProperty('run', run);
+    while (run.isMoving) run.step();
+    push('GC_MARBLE_GAME_DETAIL', { info: { ...info, y: 640 } });
+    expect(panel).toHaveProperty('run.shots', 0);
+  },
+);
 
 test('after a run there is a start button, and playing again asks once', () => {
   push('GC_MARBLE_GAME_DETAIL', { info: { maxCnt: 3, list: [] } });
