@@ -10,10 +10,11 @@ import { panel } from '../panel';
 import { guardFreshPages, seeFirst } from './freshPages';
 import { showBlank } from './testing';
 
+guardFreshPages();
+
 class Treasure extends panel({ scene: 'treasure.scene', controls: {} }) {}
 
 test('the second of two quick taps does nothing to the page that the first one has brought', () => {
-  guardFreshPages();
   const page = showBlank(Treasure);
   let paid = 0;
   page.hitArea = new Rect(0, 0, 100, 100);
