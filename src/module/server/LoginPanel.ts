@@ -219,7 +219,7 @@ export class LoginPanel extends panel({
   }
 
   private chooseServer() {
-    // He pays where he has chosen last, and has to get there: whoever looks for another server is on his way no more.
+    // What he pays goes to the server that he has chosen last: he must not get into the former one meanwhile.
     if (isConnecting) {
       giveUp();
       this.wait();

@@ -70,13 +70,16 @@ export class ThemetokenJHSPanel extends panel({
     this.close();
   }
 
-  /** After a lost connection only the pass asks anew, by the same name: it knows whether this is still to be had. */
+  /**
+   * This and the pass are asked for by the same message, and only what was asked last counts. After a lost connection that
+   * is the pass: it knows whether this is still to be had.
+   */
   override arrive(...told: Parameters<BasePanel['arrive']>) {
     super.arrive(...told);
     forgetAnswers(this);
   }
 
-  /** Whoever asks for this takes back what the pass has asked for, which may be paid by now: it asks once more. */
+  /** What the pass had asked before counts no more, though it may be paid by now: it asks once more. */
   protected override onShow() {
     panels.ThemetokenPanel.askAgain();
   }
