@@ -124,6 +124,9 @@ describe('the room', () => {
     expect(said()).toEqual([]);
     // Once, also if the connection is lost again before the answer.
     for (const _ of [1, 2]) expect(reconnect()).toEqual([2201]);
+    push('GC_DEVIL_QUERY');
+    askAgain();
+    expect(said()).toEqual([]);
   });
 
   test('the others hear of everybody who leaves, but not after a new login', () => {
