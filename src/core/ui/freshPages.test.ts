@@ -189,6 +189,16 @@ test('an entry that has moved up into the place of another waits, one that the p
   frame.tick(400);
   press();
   expect(pressed).toEqual([53, 54]);
+
+  // At the end those above move down.
+  list.scrollTo(99);
+  list.settle();
+  frame.tick(400);
+  list.array = list.array.slice(0, -1);
+  press();
+  frame.tick(400);
+  press();
+  expect(pressed).toEqual([53, 54, 97]);
 });
 
 test('it answers no other question that has come while the finger was down', () => {

@@ -1,4 +1,5 @@
 import { Button } from '../../engine/controls/Button';
+import { ScrollArea } from '../../engine/controls/ScrollArea';
 import { frame } from '../../engine/frame';
 import type { Point } from '../../engine/geometry';
 import { hitTest, type Press } from '../../engine/input';
@@ -86,8 +87,13 @@ export function seeFirst(button: Node, result: unknown) {
 export function isFresh(target: Node, place?: Point) {
   const page = pageOf(target);
   if (page && isRecent(page.showedAt, page.restMs)) return true;
+  let isAboutResult = false;
   for (let node: Node | null = target; node; node = node.parent) {
-    if (isRecent(results.get(node)?.since ?? Number.NEGATIVE_INFINITY)) return true;
+    const since = results.get(node)?.since;
+    isAboutResult ||= since !== undefined;
+    // As somebody leaves the end of a list, those above him move down.
+    const movedAt = isAboutResult && node instanceof ScrollArea ? node.fittedAt : Number.NEGATIVE_INFINITY;
+    if (isRecent(since ?? movedAt)) return true;
   }
   if (!place || !last || !isRecent(last.time)) return false;
   if (Math.hypot(place.x - last.place.x, place.y - last.place.y) >= SLIP) return false;

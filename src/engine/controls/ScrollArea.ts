@@ -84,6 +84,11 @@ export abstract class ScrollArea extends Node implements Scrollable {
     this.refit();
   }
 
+  /** When what it shows has last moved because its end has come nearer, not by a finger or by code. */
+  get fittedAt() {
+    return this.scroller.fittedAt;
+  }
+
   onScroll() {
     this.content[this.horizontal ? 'x' : 'y'] = -this.scroller.value;
     this.cut(this.window);

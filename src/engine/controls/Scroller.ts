@@ -45,6 +45,8 @@ export class Scroller implements DragTarget {
   /** The end as it was when the content came to its present place. */
   private formerMax = 0;
   private arrival: (() => void) | undefined;
+  /** When the content has last come back with its end. */
+  fittedAt = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly area: Scrollable & Node) {
     this.drag = new Drag(area, this);
@@ -73,7 +75,9 @@ export class Scroller implements DragTarget {
 
   /** Keeps the content within its end after that has moved. */
   fit(max: number) {
-    if (this.shift > max && max !== this.formerMax && !this.drag.running) this.jump(max);
+    if (this.shift <= max || max === this.formerMax || this.drag.running) return;
+    this.fittedAt = frame.now;
+    this.jump(max);
   }
 
   /** The area has left the stage and comes to a halt. */
