@@ -104,6 +104,8 @@ test('what could not be had is tried again with one answer, above all layers, bu
   for (const retry of retries) expect(retry).toHaveBeenCalledOnce();
   alert.insist('text', retries[0]);
   alert.insist('the connection has ended', null);
+  alert.insist('text', retries[0]);
+  expect(alert.ui.txt.html).toBe('the connection has ended');
   press('btnOK');
   expect(retries[0]).toHaveBeenCalledOnce();
 });

@@ -102,9 +102,11 @@ export class Alert extends panel({
    * panels, like the loading screen and the tutorial. Where several things are to be tried again, one answer does it.
    */
   insist(html: string, onOK: Answer) {
-    const former = this.isOpen && this.question?.insists ? this.question.onOK : null;
+    const former = this.isOpen && this.question?.insists ? this.question : undefined;
+    // The connection has ended: there is nothing left to be tried again.
+    if (former && !former.onOK && onOK) return;
     const both = () => {
-      former?.();
+      former?.onOK?.();
       onOK?.();
     };
     this.ask({ type: 1, msg: html, onOK: onOK && both, insists: true });

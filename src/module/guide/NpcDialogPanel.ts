@@ -1,7 +1,8 @@
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { Area, panel, panels, register } from '../../core/screen';
+import { Area, panel, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
+import { askToLoad } from '../../core/ui/askToLoad';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
@@ -47,7 +48,7 @@ export class NpcDialogPanel extends panel({
   override onErr() {
     const [talk] = this.args as [GuideTalkInfo];
     super.onErr();
-    panels.Alert.insist('场景加载失败，请检查网络后重试', () => this.open(talk));
+    askToLoad(() => this.open(talk));
   }
 
   /** He waits for an answer, whatever opens meanwhile, like the city after a login. */

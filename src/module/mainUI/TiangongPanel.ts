@@ -7,6 +7,7 @@ import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { RoleSystemId } from '../../core/tables/RoleSystemId';
+import { askToLoad } from '../../core/ui/askToLoad';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { host } from '../../engine/host';
 import { asPartOf } from '../../engine/presses';
@@ -138,7 +139,7 @@ export class TiangongPanel extends panel({
   /** Without it the player can only look at the city. */
   override onErr() {
     super.onErr();
-    panels.Alert.insist('场景加载失败，请检查网络后重试', () => this.open());
+    askToLoad(() => this.open());
   }
 
   override onRefresh() {

@@ -1,6 +1,7 @@
 import type { SpineActor } from '../../core/actor/SpineActor';
 import { Global } from '../../core/Global';
 import { panels } from '../../core/screen';
+import { askToLoad } from '../../core/ui/askToLoad';
 import type { Screen } from '../../core/ui/PanelManager';
 import { Rect } from '../../engine/geometry';
 import { type LoadRequest, loader } from '../../engine/loader';
@@ -180,7 +181,7 @@ export abstract class BaseScene extends Node implements Screen {
   private onConfigErr() {
     this.trace('config err');
     panels.SceneLoading.hide();
-    panels.Alert.insist('场景加载失败，请检查网络后重试', () => {
+    askToLoad(() => {
       if (!this.isOpen) return;
       panels.SceneLoading.open('正在进入场景...', true);
       this.loadConfig();

@@ -7,6 +7,7 @@ import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { MenuTab } from '../../../core/tables/MenuTab';
 import { PanelId } from '../../../core/tables/PanelId';
 import { font } from '../../../core/text';
+import { askToLoad } from '../../../core/ui/askToLoad';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
@@ -84,7 +85,7 @@ export class YouliPanel extends panel(
   /** The tutorial leads nobody here again. */
   override onErr() {
     super.onErr();
-    if (GuideManager.data) panels.Alert.insist('场景加载失败，请检查网络后重试', () => this.open());
+    if (GuideManager.data) askToLoad(() => this.open());
   }
 
   GC_BATTLE_QUERY(info: BattleInfo, isUpdate: number) {

@@ -1,8 +1,9 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
 import { Global } from '../../../core/Global';
-import { Picture, panel, panels, register } from '../../../core/screen';
+import { Picture, panel, register } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
+import { askToLoad } from '../../../core/ui/askToLoad';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
@@ -38,7 +39,7 @@ export class CreateRolePanel extends panel({
   /** Nobody asks for the name again. */
   override onErr() {
     super.onErr();
-    panels.Alert.insist('场景加载失败，请检查网络后重试', () => this.open());
+    askToLoad(() => this.open());
   }
 
   GC_ROLE_RANDOM_NAME(name: string) {
