@@ -32,6 +32,7 @@ import { ItemNum } from '../comp/item/ItemNum';
 import { FigureView } from '../comp/role/FigureView';
 import { HubStrip } from '../comp/tabs/HubStrip';
 import { TabHost } from '../comp/tabs/TabHost';
+import { tabLooks } from '../comp/tabs/tabLooks';
 import { GuideManager } from '../guide/GuideManager';
 import { Shopkeeper } from './Shopkeeper';
 import { costCount, inOrder, refreshShare, type Shop, shopOf } from './shopRules';
@@ -42,6 +43,8 @@ const FADE_MS = 500;
 /** These buy by themselves what the player has marked. */
 const AUTO_SHOPS = [1, 22];
 const colors = ['#71716f', '#e6e0c3'] as const;
+/** The tabs of shops that belong together. */
+const { normal, selected, strokes } = tabLooks.shop;
 
 const tabOf = ({ shopType, name }: ShopTypeInfo) => ({ id: shopType, panelID: shopType, name, red: 0 });
 
@@ -122,7 +125,7 @@ export class ShopPanel extends panel({
     const row = (label: string, mainType: number) => ({ label, ask: () => MsgSender.CG_SHOP_LIST(mainType) });
     this.tabs = new TabHost(ui.tab, { rows: [row('日常', 1), row('斗法', 2), row('试炼', 3)], look: 'row' });
     this.shopStrip = new HubStrip(ui.listShops, { colors });
-    this.groupStrip = new HubStrip(ui.listGroup, { colors });
+    this.groupStrip = new HubStrip(ui.listGroup, { colors: [normal[0], selected[0]], strokes });
     this.shopStrip.onPick = (index) => MsgSender.CG_SHOP_QUERY(this.shops[index].shopType);
     this.groupStrip.onPick = (index) => this.shop && MsgSender.CG_SHOP_QUERY(this.shop.group[index].shopType);
     this.listTop = ui.list.y;

@@ -5,15 +5,16 @@ import { inOnePlace, upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 import { amount } from '../../../shops';
 
-const tabs = (name: string, y: number, width: number, height: number, longest: string) =>
+/** Pictures 2 and 1 of the look are those of the tabs and of the selected one. */
+const tabs = (name: string, y: number, width: number, height: number, look: string) =>
   list(
     { var: name, x: 20, y, width: 680, height, spaceX: 6, repeatY: 1, direction: 'horizontal' },
     box(
       { width, height },
-      image('ui/com/common/cm_tab_yeqian1_2.png', { width, height }),
-      image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'spSelect', width, height }),
+      image(`ui/com/${look}2.png`, { width, height }),
+      image(`ui/com/${look}1.png`, { name: 'spSelect', width, height }),
       upTo(
-        longest,
+        '九重天商店',
         label('', {
           ...{ name: 'txtName', x: 8, width: width - 16, height, align: 'center', valign: 'middle' },
           ...{ font: brush, fontSize: 24, fit: true },
@@ -53,8 +54,8 @@ export const scene = page(
       image('', { var: 'imgCost', x: 494, y: 320, width: 46, height: 46, mouseEnabled: false }),
     ],
   ),
-  tabs('listShops', 392, 132, 58, '九重天商店'),
-  tabs('listGroup', 458, 164, 50, '九重天商店'),
+  tabs('listShops', 392, 132, 58, 'common/cm_tab_yeqian1_'),
+  tabs('listGroup', 458, 164, 50, 'shop/btn_fenye'),
   list(
     { var: 'list', x: 41, width: 638, top: 518, bottom: 112, spaceX: 10, spaceY: 10, repeatX: 3 },
     box({ runtime: 'module/comp/feature/GoodsRow', width: 206, height: 262 }),
