@@ -59,7 +59,7 @@ test('only what a hero has is shown', () => {
     HeroTip,
     result({ color: 5 }, { skillList: [skill(1)], beSkill: [passive], biaoQian: [new BiaoQian(1, 'x')] }),
   );
-  expect([txtColor.text, row.data.length, position.width]).toEqual(['极', 2, 55]);
+  expect([txtColor.text, row.data.length, position.width, position.x]).toEqual(['极', 2, 55, 223.5]);
   tip.close();
 });
 

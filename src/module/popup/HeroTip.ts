@@ -21,6 +21,8 @@ import { GuideManager } from '../guide/GuideManager';
 
 const ENTRANCE_SOUND = 105;
 const CLOUD = 601043;
+/** The tags stand in the middle of this, where the scene doesn't say where. */
+const TAG_ROOM = 502;
 /** The badge tells what a saint can reach. */
 const HIGHEST_FAXIANG = 15;
 const PATIENCE_MS = 10_000;
@@ -85,6 +87,8 @@ export class HeroTip extends panel({
   }
 
   protected override init() {
+    const { txtNickName, txtName, txtColor } = this.ui;
+    for (const text of [txtNickName, txtName, txtColor]) text.font = Global.font2;
     this.on('click', () => this.hasEntered && this.close());
     this.ui.imgFaxiang.onClick = (press: Press) => {
       const hero = this.result?.heroSimple;
@@ -126,8 +130,10 @@ export class HeroTip extends panel({
   }
 
   private showSkills({ biaoQian, skillList, beSkill }: DrawResult) {
-    this.ui.position.data = biaoQian;
-    this.ui.skills.data = skillList.length ? [...skillList, ...beSkill] : [];
+    const { position, skills } = this.ui;
+    position.data = biaoQian;
+    if (position.centerX === undefined) position.x = (TAG_ROOM - position.width) / 2;
+    skills.data = skillList.length ? [...skillList, ...beSkill] : [];
   }
 
   /** Everything comes in at its own time. */
