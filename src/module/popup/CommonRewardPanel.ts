@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { enter } from '../../core/Entrance';
 import { urlIcon } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
-import { getLang, panel, panels, register, seeFirst } from '../../core/screen';
+import { all, getLang, panel, panels, register, seeFirst } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { txtNum } from '../../core/text';
 import { PopupQueue } from '../../core/ui/PopupQueue';
@@ -38,7 +38,7 @@ export class CommonRewardPanel extends panel({
     gridList: GridList,
     txtDes: HtmlText,
     spBtn: Node,
-    btn2: Button,
+    ...all(Button, 'btn1', 'btn2'),
     imgTen: Image,
     txtTen: Label,
   },
@@ -80,7 +80,8 @@ export class CommonRewardPanel extends panel({
   }
 
   protected override init() {
-    const { spFx, gridList, txtDes } = this.ui;
+    const { spFx, gridList, txtDes, btn1 } = this.ui;
+    btn1.label = '确定';
     set(gridList, { showName: true, itemNameColor: '#644734', itemNameSize: 22 });
     set(txtDes, { x: 53, width: 400, align: 'center' });
     set(txtDes, { fontSize: 22, color: '#626470', stroke: 2, strokeColor: '#e3dcc3' });
