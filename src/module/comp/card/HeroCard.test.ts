@@ -34,6 +34,16 @@ test('a card that gets another hero keeps nothing of the one before', () => {
   expect([...seen(), stars.data, effects()]).toEqual([false, false, false, false, false, false, 0, 0]);
 });
 
+test('a scene may want no lights about the stars of its cards', () => {
+  const lights = [false, true].map((noFx) => {
+    const card = blankWidget(HeroCard);
+    card.ui.stars.noFx = noFx;
+    card.data = hero({ star: 18 });
+    return card.ui.stars.children.flatMap(({ children }) => children).length;
+  });
+  expect(lights).toEqual([3, 0]);
+});
+
 test.each([
   ['missing', 0, '未获得', 'book'],
   ['to be activated', 1, '激活', 'CG_HERO_TUJIAN_UP_QUERY'],

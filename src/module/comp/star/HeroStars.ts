@@ -39,6 +39,7 @@ export class HeroStars extends StarRow {
   /** No lights about the stars of the high tiers. */
   noFx = false;
 
+  private hasLights = true;
   private number: Label | undefined;
 
   /** The room that the stars take, at scale 1. */
@@ -48,7 +49,7 @@ export class HeroStars extends StarRow {
 
   /** Counts from the next `data` on. */
   setOpenStarEffect(isOpen: boolean) {
-    this.noFx = !isOpen;
+    this.hasLights = isOpen;
   }
 
   grey(isGray: boolean) {
@@ -91,7 +92,7 @@ export class HeroStars extends StarRow {
 
   private light(star: Image, { effect, effectX, height }: Look) {
     const place = effectX === undefined ? {} : { x: effectX, y: height / 2 };
-    attach(star, 'starEff', star.visible && !this.noFx && effect && { effect, ...place });
+    attach(star, 'starEff', star.visible && this.hasLights && !this.noFx && effect && { effect, ...place });
   }
 
   private drawNumber(number: string) {
