@@ -179,7 +179,7 @@ export class HeroDetail extends panel(
     const { ui } = this;
     ui.imgName.skin = 'ui/com/hero/yxpy_frame_jichuxinxi2.png';
     ui.nameBar.setData(hero);
-    ui.power.zdl = hero.zhandouli;
+    ui.power.ZdlHasEff = hero.zhandouli;
     drawSmallButtons(ui, hero, this.skinOpen !== 0);
   }
 
