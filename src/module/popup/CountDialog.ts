@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
 import { once, panel } from '../../core/screen';
-import { Button, Label } from '../../engine/ui';
+import { Button, Label, Node } from '../../engine/ui';
 import { NumberStepper } from '../comp/numberStepper/NumberStepper';
 
 /** Asks how many of something the player wants. */
@@ -9,13 +9,14 @@ export abstract class CountDialog extends panel({
   res: ['ui/com/buyDialog.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { txtTitle: Label, txtName: Label, numStep: NumberStepper, btnBuy: Button },
+  // Others call their title as they like.
+  controls: { txtTitle: Node, txtName: Label, numStep: NumberStepper, btnBuy: Button },
 }) {
   protected count = 0;
 
   protected override init() {
     const { txtTitle, numStep, btnBuy } = this.ui;
-    txtTitle.font = Global.font2;
+    if (txtTitle instanceof Label) txtTitle.font = Global.font2;
     numStep.change = (count) => {
       this.count = count;
       this.onCount(count);
