@@ -9,9 +9,10 @@ const FLASH = 600007;
 const DIGIT_WIDTH = 15;
 const COUNT_MS = 80;
 
-/** A hero's power, whose digits count up when it has risen. */
+/** A hero's power, whose digits count up when it changes. */
 export class ZDL_effect extends Node {
-  private readonly lblZdl = this.addText('战力', '#e8d6a4', 60, 20);
+  /** The word before the digits. */
+  private word: Label | undefined;
   private digits: Label[] = [];
   private power = 0;
 
@@ -21,14 +22,15 @@ export class ZDL_effect extends Node {
     this.power = power;
     timers.clearAll(this);
     for (const digit of this.digits) digit.destroy();
-    this.digits = [...String(power)].map((text, index) => this.addText(text, '#fff6dc', 123 + index * DIGIT_WIDTH, 20));
+    this.word ??= this.known('lblZdl') ?? this.addText('战力', '#e8d6a4', 60);
+    this.digits = [...String(power)].map((text, index) => this.addDigit(text, index));
   }
 
   /** Counts up to a power. */
   set ZdlHasEff(power: number) {
     if (power === this.power) return;
     this.zdl = power;
-    pop(this.lblZdl, 0);
+    if (this.word) pop(this.word, 0);
     addEff(this, FLASH, 20, 20);
     this.digits.forEach((digit, index) => {
       digit.text = '0';
@@ -46,8 +48,24 @@ export class ZDL_effect extends Node {
     if (this.digits.map((digit) => digit.text).join('') === goal) timers.clear(this, this.count);
   }
 
-  private addText(text: string, color: string, x: number, y: number) {
-    const label = this.addChild(new Label(text)).setAnchor(0.5).setPos(x, y);
+  /** What the scene has of its own. */
+  private known(name: string) {
+    const found = this.childByName(name);
+    return found instanceof Label ? found : undefined;
+  }
+
+  /** They look like the sample in the scene, if there is one. */
+  private addDigit(text: string, index: number) {
+    const digit = this.addText(text, '#fff6dc', 123 + index * DIGIT_WIDTH);
+    const sample = this.known('txtZL');
+    if (!sample) return digit;
+    sample.visible = false;
+    const { y, fontSize, color, stroke, strokeColor } = sample;
+    return set(digit, { y, fontSize, color, stroke, strokeColor });
+  }
+
+  private addText(text: string, color: string, x: number) {
+    const label = this.addChild(new Label(text)).setAnchor(0.5).setPos(x, 20);
     return set(label, { font: Global.font2, fontSize: 30, color, stroke: 3, strokeColor: '#4a2c18' });
   }
 }

@@ -18,6 +18,7 @@ import { Skill } from './skill/Skill';
 import { Skills } from './skill/Skills';
 import { HeroStars } from './star/HeroStars';
 import { Stars } from './star/Stars';
+import type { ZDL_effect } from './ZDL_effect';
 
 // Scenes as operators have them: behaviour is attached by script entries, parts have names, samples fill the places.
 
@@ -162,6 +163,17 @@ test('a scene whose behaviour is attached works like one whose nodes name their 
   prizes?.start(['a', 'b']);
   expect(prizes?.list.cells.length).toBe(2);
   expect(complaints.flatMap(({ mock }) => mock.calls)).toEqual([]);
+});
+
+test('the power of a hero takes the word and the look of the digits from its scene', () => {
+  const parts = [
+    entry('Text', { var: 'lblZdl', text: '战力' }),
+    entry('Text', { var: 'txtZL', text: '0', color: '#abcdef' }),
+  ];
+  const power = buildScene(entry('View', { runtime: 'module/comp/ZDL_effect' }, ...parts)) as ZDL_effect;
+  power.zdl = 27;
+  const shown = seen(power) as Label[];
+  expect([shown.map(({ text }) => text), shown[2].color]).toEqual([['战力', '2', '7'], '#abcdef']);
 });
 
 test('a head loses the samples of its scene', () => {
