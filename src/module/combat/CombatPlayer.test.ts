@@ -234,8 +234,9 @@ test('it waits for what skills look like, asks again after a lost connection, an
 test('a great moment holds the clock, and buffs have their looks again after it', () => {
   const cast = { op: CombatOps.OP_FIRE, ts: 500, id: 2, args: [skillID('great'), 400, 900, 1, 10_000] };
   const stone = { op: CombatOps.OP_BUFFADD, ts: 100, id: 11, args: [buffID('stone'), -1] };
+  const wisp = { op: CombatOps.OP_MAGICFLY, ts: 300, id: 1, args: [skillID('wisp'), 0, 900, 2000, 900] };
   const last = { op: CombatOps.OP_MP, ts: 9000, id: 1, args: [1] };
-  begin([stone, cast, last], { speed: 2 });
+  begin([stone, wisp, cast, last], { speed: 2 });
   pass(1000);
   const held = CombatTimer.time;
   expect([held, CombatPlayer.timeSpeed, CombatOps.drakFlag]).toEqual([500, 0, true]);
@@ -246,6 +247,7 @@ test('a great moment holds the clock, and buffs have their looks again after it'
   expect([CombatPlayer.timeSpeed, CombatOps.drakFlag]).toEqual([1, false]);
   expect(look?.[0][0]).toBeCloseTo(0.3086);
   expect(CombatTimer.time).toBeGreaterThan(held);
+  expect(CombatObj.objList.filter(({ layer }) => layer === 2)).toHaveLength(1);
 });
 
 test('whoever dies in the air lies on the ground', () => {

@@ -39,7 +39,8 @@ export function closeUpStart(caster: RoleActor, { contentArgs }: SkillConfig) {
     object.filters = isLit ? null : darkFilter;
     if (object.body) object.body.filters = null;
     if (object !== caster) setObjScaleTime(object, HELD, factor);
-    object.layer = object === caster ? CASTER : isTarget ? TARGETS : ALL;
+    // What flies keeps the layer that its skill gives it.
+    if (object instanceof RoleActor) object.layer = object === caster ? CASTER : isTarget ? TARGETS : ALL;
   }
   timers.once((contentArgs[0] || USUAL_MS) / combatSpeed, CombatPlayer, endDark, { replace: false });
   timers.once((contentArgs[1] || USUAL_MS) / combatSpeed, CombatPlayer, endHold);
@@ -56,7 +57,7 @@ function endDark() {
 function endHold() {
   for (const object of CombatObj.objList) {
     setObjScaleTime(object, 1, CombatPlayer.factor);
-    object.layer = ALL;
+    if (object instanceof RoleActor) object.layer = ALL;
   }
   CombatPlayer.timeSpeed = 1;
 }
