@@ -20,8 +20,9 @@ export class HeroFigure extends Node {
     this.figure.show({ body, mirrored: true });
   }
 
-  /** He has just taken another one's place. */
-  arrive() {
+  /** He takes another one's place. */
+  arrive(body: number) {
+    this.show(body);
     this.figure.play(ActionName.JUMP, () => this.react(false));
   }
 

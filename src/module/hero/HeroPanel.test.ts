@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { SpineActor } from '../../core/actor/SpineActor';
 import { register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
@@ -164,6 +165,19 @@ test('a hero who is refused leaves the one who is seen in his place', () => {
 test('news of a hero whom the player has left does not bring him back', () => {
   push('GC_HERO_DETAIL', { detail: { heroSimple: HeroData.getHeroByUuid('a') }, openFlag: 0 });
   expect(currentHero.seenUuid).toBe('b');
+});
+
+test('whoever takes the place of another one jumps, and then has something to say', () => {
+  own({ body: 1 }, { body: 2 }, { body: 3 });
+  arrive('b');
+  btnRight.emit('click');
+  const play = vi.spyOn(SpineActor.prototype, 'play');
+  arrive('c');
+  const begun = play.mock.calls.findIndex(([action]) => action === 'jump1');
+  expect(play.mock.calls.slice(begun).map(([action]) => action)).toEqual(['jump1']);
+  sent.length = 0;
+  play.mock.calls[begun][2]?.(new SpineActor());
+  expect(asked()).toContain('HERO_QUERY 2');
 });
 
 test('the hero talks now and then, and not about himself when skins do', () => {

@@ -71,7 +71,7 @@ export class HeroPanel extends panel({
     if (!this.inStage() || currentHero.seenUuid === before) return;
     // Somebody else has brought this hero here: his page begins anew.
     if (!this.isSwitch) this.tabs.show(this.nowTabIdx);
-    else this.hero.arrive();
+    else this.hero.arrive(detail.heroSimple.body);
     this.isSwitch = false;
   }
 
