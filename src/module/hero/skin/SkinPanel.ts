@@ -65,9 +65,13 @@ export class SkinPanel extends panel({
     this.itemPrice = itemPrice ?? this.itemPrice;
   }
 
-  /** The skin that is shown has changed. */
+  /** The skin that is shown has changed: it shows off once more. */
   private change(detail: HeroSkinDetail) {
-    if (this.inStage() && !this.GC_HERO_SKIN_DETAIL_QUERY(detail, null)) this.redraw();
+    if (!this.inStage() || this.GC_HERO_SKIN_DETAIL_QUERY(detail, null)) return;
+    this.redraw();
+    this.ui.figure.play(ActionName.SHOW);
+    this.ui.model.play(ActionName.JUMP);
+    this.talk.start(this.skinID);
   }
 
   GC_HERO_SKIN_PUTON(detail: HeroSkinDetail) {

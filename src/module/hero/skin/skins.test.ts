@@ -140,9 +140,12 @@ describe('the skin screen', () => {
     screen.GC_TALK_HERO_QUERY(line.id, line.isTapped, line.lastTalkId, line.text, line.soundID);
     frame.tick(12_000);
     expect(requests('CG_TALK_HERO_QUERY').at(-1)).toEqual({ id: 1, isTapped: 0, lastTalkId: 7 });
+    push('GC_HERO_SKIN_PUTON', { detail: detail(1) });
+    frame.tick(1500);
+    expect(asked(), 'a skin that has been taken off has something to say').toBe(3);
     screen.close();
     frame.tick(30_000);
-    expect(asked()).toBe(2);
+    expect(asked()).toBe(3);
   });
 });
 
