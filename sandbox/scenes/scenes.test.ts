@@ -4,6 +4,7 @@ import { registerClasses } from '../../src/core/registry';
 import { missingIn } from '../../src/core/ui/contract';
 import { bindControls, type Controls } from '../../src/core/ui/controls';
 import { Button } from '../../src/engine/controls/Button';
+import { List } from '../../src/engine/controls/List';
 import { hitTest } from '../../src/engine/input';
 import { loader } from '../../src/engine/loader';
 import { Node } from '../../src/engine/node';
@@ -11,6 +12,7 @@ import { buildScene, type Vars } from '../../src/engine/scene/build';
 import { entriesOf, isScript, type SceneEntry } from '../../src/engine/scene/format';
 import { scenes } from '../../src/engine/scene/store';
 import { Script } from '../../src/engine/script';
+import { set } from '../../src/engine/set';
 import { languagePack } from '../resources/language';
 import { layoutFaults } from './layout/faults';
 import { keepPictureSizes } from './layout/pictures';
@@ -137,6 +139,17 @@ test.each(Object.keys(sceneFiles))('%s: no box takes the presses of a button ben
     return hit?.constructor === Node && !named.has(hit) && !hit.contains(button) && !button.contains(hit);
   });
   expect([...vars].filter(([, node]) => covered.includes(node as Button)).map(([name]) => name)).toEqual([]);
+});
+
+test.each(Object.keys(sceneFiles))('%s: a press on a row of a list reaches it', (path) => {
+  const lists = withParts(buildScene(sceneFiles[path].scene)).filter((node) => node instanceof List);
+  const deaf = lists.filter((list) => {
+    set(list, { mouseHandler: () => {}, array: [{}] });
+    const row = list.cellOf(0);
+    const middle = row?.toStage({ x: row.width / 2, y: row.height / 2 });
+    return middle && !hitTest(row!, row!.parent!.fromStage(middle));
+  });
+  expect(deaf.map(({ name }) => name)).toEqual([]);
 });
 
 describe.each(['en', 'tw'])('in the language "%s"', (language) => {

@@ -49,7 +49,7 @@ export const scene = view(
       title('灵石', 20),
       list(
         { var: 'listSpirits', x: 10, y: 34, width: 621, height: 94, direction: 'horizontal', repeatY: 1, spaceX: 1 },
-        box({ width: 85, height: 92, mouseThrough: true }, spirit({ scaleX: 0.65, scaleY: 0.65 })),
+        box({ width: 85, height: 92 }, spirit({ scaleX: 0.65, scaleY: 0.65 })),
       ),
     ),
     box(
