@@ -27,7 +27,7 @@ export class StepBlock extends Node {
     const tag = this.addChild(new Image(plate)).setSize(width, 29);
     tag.setPos(this.caption.x + this.caption.textWidth + 10, 8);
     const look = { align: 'center', valign: 'middle', fontSize: 20, fit: true } as const;
-    set(tag.addChild(new Label()), look, { text, color: '#f2f0e4', width, height: 29 });
+    set(tag.addChild(new Label()), look, { text, color: '#d9d8ce', width, height: 29 });
   }
 
   addDesc(html: string, color: string) {
