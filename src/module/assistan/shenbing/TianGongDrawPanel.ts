@@ -18,7 +18,7 @@ const PACKS = 1;
 const pools: Record<number, { title: string; grounds: [string, string]; buttons: [string, string]; red: number }> = {
   [PEERLESS]: {
     title: '绝世神兵',
-    grounds: ['ui/com/tianGongDraw/bg_jueshishenbing1.png', 'client/com/tianGongDraw/bg_jueshishenbing2.png'],
+    grounds: ['ui/com/tianGongDraw/bg_jueshishenbing1.png', 'ui/com/tianGongDraw/bg_jueshishenbing2.png'],
     buttons: ['ui/com/tianGongDraw/btn_duanzao3.png', 'ui/com/tianGongDraw/btn_duanzao4.png'],
     red: 2,
   },
