@@ -1,6 +1,6 @@
 import { panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { getStamp2, toDayHour } from '../../../core/text';
+import { endOfPhase, toDayHour } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, LongtengLibaoInfo } from '../../../net/wire/records';
 import { type PackRules, PackShop } from '../../comp/draw/PackShop';
@@ -29,7 +29,7 @@ export class DragonSoulGiftPanel extends panel(
   };
 
   GC_LONGTENGSEA_LIBAO_QUERY(dailyGet: number, daily: ItemData, list: readonly LongtengLibaoInfo[], leftTime: number) {
-    this.showPacks({ end: getStamp2(leftTime), isTaken: dailyGet !== 0, daily, list });
+    this.showPacks({ end: endOfPhase(leftTime, 1), isTaken: dailyGet !== 0, daily, list });
   }
 }
 

@@ -3,7 +3,7 @@ import { countDown } from '../../../core/Countdown';
 import { panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
-import { getStamp2, toDayHour } from '../../../core/text';
+import { endOfPhase, toDayHour } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
 import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -46,7 +46,7 @@ export class PetDrawCardPanel extends panel(
   GC_RUYIPAINT_QUERY(...state: Messages['GC_RUYIPAINT_QUERY']) {
     const [isDot, wish, leftTime, drawCnt1, drawCnt2, cost, , luck] = state;
     this.scroll = {
-      ...{ wish, end: getStamp2(leftTime), luck, cost },
+      ...{ wish, end: endOfPhase(leftTime, 1), luck, cost },
       counts: [drawCnt1, drawCnt2],
       get redDraw() {
         return BagModel.getCountByID(cost.id) >= TEN;

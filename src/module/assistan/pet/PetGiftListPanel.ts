@@ -1,6 +1,6 @@
 import { panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { getStamp2, toDayHour } from '../../../core/text';
+import { endOfPhase, toDayHour } from '../../../core/text';
 import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, RuyipaintLibaoInfo } from '../../../net/wire/records';
@@ -38,7 +38,7 @@ export class PetGiftListPanel extends panel(
 
   /** The packs change with the draw, which tells in how many seconds. */
   setTime(seconds: number) {
-    this.end = getStamp2(seconds);
+    this.end = endOfPhase(seconds, 1);
     if (this.packs) this.packs.end = this.end;
     this.redraw();
   }

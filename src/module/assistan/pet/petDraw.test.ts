@@ -44,7 +44,7 @@ test('both lists of a draw show as one, and nothing once the page has gone', () 
   expect(rewards).toHaveBeenCalledTimes(1);
 });
 
-test('the end of a lucky pet asks once, also when the answer is over as well', () => {
+test('the end of a lucky pet asks once, and once more where the answer tells 0 seconds', () => {
   const page = showBlank(PetDrawCardPanel);
   query(5);
   expect(page.ui.txtTime.text).toBe('倒计时：小于1小时');
@@ -58,7 +58,7 @@ test('the end of a lucky pet asks once, also when the answer is over as well', (
   expect(said()).toEqual(['CG_PANEL_OPEN 1107  0']);
   query(0);
   pass(60);
-  expect(said()).toEqual([]);
+  expect(said()).toEqual(['CG_PANEL_OPEN 1107  0']);
 });
 
 test('a tap chooses a pet or takes it back, a long press only previews it', () => {
