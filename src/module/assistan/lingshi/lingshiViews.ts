@@ -92,7 +92,7 @@ export function drawLevel(ui: LingshiUi, shown: Shown, { leftAttrs, rightAttrs, 
     !saint && state === NEEDS_STARS && 'boxGoStar',
     !saint && state === HIGHEST && 'boxMax',
   ]);
-  ui.attrs.show(leftAttrs, rightAttrs, saint || state === HIGHEST);
+  ui.attrs.show(leftAttrs, rightAttrs, state === HIGHEST);
   drawSkills(ui, tuTeng, [skillOf(tuTeng)]);
   ui.txtSaint.text = '圣灵星级取圣品灵侍最低星级';
   ui.txtMax.text = '满级';
