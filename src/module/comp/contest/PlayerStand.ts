@@ -1,4 +1,4 @@
-import { getLang, onceAtATime, seeFirst } from '../../../core/screen';
+import { follow, getLang, onceAtATime, seeFirst } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
@@ -82,6 +82,11 @@ export class PlayerStand extends Node {
       color: '#ffeec6',
     });
     set(this.like, { right: -4, bottom: FEET });
+    follow(
+      this.nameText,
+      () => this.figure.isInAir,
+      (isInAir) => (this.nameText.visible = !isInAir),
+    );
     this.on('resize', this.place, this);
     this.place();
   }

@@ -23,3 +23,16 @@ test('somebody is there as long as his place is seen, and is not started anew fo
   expect([actor.runing, actor.bodyID]).toEqual([false, 0]);
   view.destroy();
 });
+
+test('who jumps in gets his title once he has landed, and shows himself', () => {
+  const view = stage.addChild(new FigureView());
+  const actor = view.children[0] as SpineActor;
+  const look = () => [actor.action, view.childByName('title') !== null];
+  view.show({ body: 1004, title: 716_010, jumpsIn: true });
+  expect(look()).toEqual(['jump1', false]);
+  actor.onPlayEnd();
+  expect(look()).toEqual(['show', true]);
+  actor.onPlayEnd();
+  expect(look()).toEqual(['idle', true]);
+  view.destroy();
+});

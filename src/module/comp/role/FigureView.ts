@@ -18,6 +18,8 @@ export interface Figure {
   action?: Action;
   /** What it does once before that. */
   first?: Action;
+  /** He jumps in, and shows himself before he stands. His title comes once he has landed. */
+  jumpsIn?: boolean;
   /** It looks the other way. */
   mirrored?: boolean;
   /** He falls, and lies there. */
@@ -41,6 +43,8 @@ const STILL = 1e-21;
  *     this.ui.figure.show({ body: hero.body, form: 'large', first: 'show' });
  */
 export class FigureView extends Node {
+  /** He is still jumping in. */
+  isInAir = false;
   private readonly actor = this.addChild(new SpineActor());
   private figure: Figure | null = null;
 
@@ -74,6 +78,7 @@ export class FigureView extends Node {
   private start() {
     const { actor, figure } = this;
     actor.disable();
+    this.isInAir = Boolean(figure?.body && figure.jumpsIn);
     this.drawTitle();
     addLingshiObj(this, (figure?.body && figure.companion) || 0);
     if (!figure?.body) return;
@@ -86,11 +91,18 @@ export class FigureView extends Node {
     actor.play(first ?? action, first === undefined, undefined, 0, still ? STILL : 1);
     actor.gray = still;
     actor.show();
+    if (this.isInAir) this.play(ActionName.JUMP, () => this.land());
+  }
+
+  private land() {
+    this.isInAir = false;
+    this.drawTitle();
+    this.play(ActionName.SHOW);
   }
 
   private drawTitle() {
     const { actor, figure } = this;
-    const effect = figure?.body && figure.title;
+    const effect = figure?.body && !this.isInAir && figure.title;
     attach(this, 'title', effect && { effect, x: 0, y: -actor.height - TITLE_GAP });
   }
 }

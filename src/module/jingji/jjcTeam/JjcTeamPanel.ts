@@ -1,4 +1,3 @@
-import { ActionName } from '../../../core/actor/ActionName';
 import { all, once, panel, panels, register } from '../../../core/screen';
 import { ShopId } from '../../../core/tables/ShopId';
 import { txtNum } from '../../../core/text';
@@ -53,7 +52,7 @@ export class JjcTeamPanel extends panel(
     [ui.boxRole1, ui.boxRole2, ui.boxRole3].forEach((stand, index) => {
       const role = members[index]?.roleBase;
       stand.visible = role !== undefined;
-      if (role) stand.show(role, { place: index + 1, figure: { first: ActionName.JUMP, title: LAURELS } });
+      if (role) stand.show(role, { place: index + 1, figure: { jumpsIn: true, title: LAURELS } });
     });
     ui.boxEmpty.visible = !team;
     ui.boxEmpty.show(null, { place: 1, scale: 0.8, figure: { body: NOBODY }, other: { name: '' } });
