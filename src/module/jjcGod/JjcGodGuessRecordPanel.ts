@@ -14,7 +14,9 @@ const BETS = 1;
 export function duelOf({ title, atkRoleBase, defRoleBase, jingCaiIndex, result, value }: JjcgodJingcaiLogsInfo): Duel {
   const duel = betDuel({ title, roles: [atkRoleBase, defRoleBase], won: result, backed: jingCaiIndex });
   if (!duel.verdict) return duel;
-  return { ...duel, time: getLang('车迟宝钱{1}', [value > 0 ? `+${value}` : value]) };
+  const hasWon = value > 0;
+  const time = getLang('车迟宝钱{1}', [hasWon ? `+${value}` : value]);
+  return { ...duel, time, timeColor: hasWon ? greenColor : redColor };
 }
 
 /** What the player has bet on, and what right bets bring. */

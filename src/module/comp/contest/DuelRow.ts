@@ -31,6 +31,8 @@ export interface Duel {
   greysLoser?: boolean;
   /** When it was, and what it was. The first has the room of both where there is no title. */
   time?: string;
+  /** In place of the scene's own. */
+  timeColor?: string;
   title?: string;
   /** What has become of a bet. */
   verdict?: { text: string; isGood: boolean };
@@ -80,6 +82,7 @@ export class DuelRow extends widget({
   },
 }) {
   private duel: Duel | undefined;
+  private usualColor = '';
 
   show(duel: Duel) {
     this.duel = duel;
@@ -89,6 +92,7 @@ export class DuelRow extends widget({
   protected override init() {
     const { txtLeft, txtRight, btnPlay, btnShare } = this.ui;
     for (const stamp of [txtLeft, txtRight]) stamp.font = Global.font2;
+    this.usualColor = this.ui.txtTime.color;
     once(btnPlay, () => this.duel?.replay?.());
     once(btnShare, () => this.duel?.share?.());
   }
@@ -98,7 +102,7 @@ export class DuelRow extends widget({
     if (!duel) return;
     const { left, right, won, isOn = false, time = '', title = '', greysLoser, verdict, replay, share } = duel;
     ui.imgGround.skin = `ui/com/jjc/log/s_frame_dadi${won === 2 ? '1' : ''}.png`;
-    set(ui.txtTime, { text: time, width: title ? TIME : TIME_ALONE });
+    set(ui.txtTime, { text: time, color: duel.timeColor ?? this.usualColor, width: title ? TIME : TIME_ALONE });
     ui.txtTitle.text = title;
     set(ui.txtLeft, { visible: won !== undefined }, won === 1 ? WON : LOST);
     set(ui.txtRight, { visible: won !== undefined }, won === 2 ? WON : LOST);
