@@ -1,4 +1,4 @@
-import { box, button, ink, label, list, popup } from '../../../frames';
+import { box, brush, button, ink, label, list, popup } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { roleHead } from '../../../people';
 
@@ -19,6 +19,7 @@ export const scene = popup(
         '很遗憾，您已止步于天组32强',
         label('', { var: 'txtTip', width: 560, height: 40, align: 'center', fontSize: 24, color: '#9b4e41' }),
       ),
+      label('败', { x: 76, y: -118, fontSize: 38, font: brush, color: '#e9e7dd', stroke: 4, strokeColor: '#8c3a36' }),
     ),
   ),
   list(
