@@ -17,6 +17,8 @@ const SYSTEM = '#4e6d92';
 const look = { raw: true, width: 640, fontSize: 22, color: '#66635e', leading: 2, mouseEnabled: false };
 const ruler = new HtmlText();
 const GAP = 6;
+/** Of no channel: the contest hasn't told yet where its spectators talk. */
+const UNTOLD = -1;
 
 export function lineOf(record: ChatRecord) {
   const sender = record instanceof PaomaMsg ? undefined : record.roleBaseSend;
@@ -29,7 +31,7 @@ export class JjcChatItem extends widget({
   scene: 'ui/panel/comp/jjcChat/JjcChatItem.scene',
   controls: { boxList: Area, input: TextInput, btnEmoji: Button, btnSend: Button, boxEmoji: Node, boxFaces: Node },
 }) {
-  private channel = 0;
+  private channel = UNTOLD;
   private line: ChatInput | undefined;
   private list!: RowList<ChatRecord>;
 
@@ -61,7 +63,8 @@ export class JjcChatItem extends widget({
       },
     });
     set(boxList.addChild(this.list), { left: 0, right: 0, top: 0, bottom: 0, followsEnd: true });
-    this.line = new ChatInput(this.ui, () => (text) => MsgSender.CG_CHAT(this.channel, text));
+    const send = (text: string) => MsgSender.CG_CHAT(this.channel, text);
+    this.line = new ChatInput(this.ui, () => (this.channel === UNTOLD ? undefined : send));
     follow(
       this,
       () => ChatStore.version + BlackList.version,

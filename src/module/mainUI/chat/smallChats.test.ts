@@ -1,13 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { Global } from '../../../core/Global';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { BlackList } from '../../../data/BlackList';
 import { RoleData } from '../../../data/RoleData';
+import type { RowList } from '../../../engine/controls/RowList';
 import { frame } from '../../../engine/frame';
 import { stage } from '../../../engine/stage';
 import { ChatMsg, ChatQuickInfo, RoleBase } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
+import { JjcChatItem } from '../../comp/jjcChat/JjcChatItem';
 import { ChatPanel } from './ChatPanel';
 import { ChatQuickPanel } from './ChatQuickPanel';
 import { ChatStore } from './ChatStore';
@@ -16,7 +18,7 @@ import { MiniChat } from './MiniChat';
 import type { MiniChatLine } from './MiniChatLine';
 
 PlatformData.cur = new PlatformData();
-const { sent } = fakeServer();
+const { sent, sentNow } = fakeServer();
 
 const said = (msg: string, uuid = 'other') =>
   Object.assign(new ChatMsg(), { channel: 1, msg, roleBaseSend: Object.assign(new RoleBase(), { uuid, name: uuid }) });
@@ -63,6 +65,23 @@ test('however long the newest line is, the small chat shows its beginning', () =
   const [first, last] = chatPanel.children;
   expect([last.y, first.y < 0]).toEqual([0, true]);
   mini.destroy();
+});
+
+test('the talk of a contest is empty, and takes nothing, until the contest has told where it is', () => {
+  const chat = stage.addChild(blankWidget(JjcChatItem));
+  const { boxList, input, btnSend } = chat.ui;
+  const list = boxList.children[0] as RowList<ChatMsg>;
+  const write = () => {
+    input.text = 'a';
+    tap(btnSend);
+    return sentNow();
+  };
+  ChatStore.addChat(Object.assign(said('broadcast'), { channel: ChatStore.CHAT_SYSTEM }));
+  frame.tick();
+  expect([list.entries.length, write()]).toEqual([0, []]);
+  chat.type = ChatStore.CHAT_ZHUTIAN;
+  expect(write()).toEqual([['CG_CHAT', ChatStore.CHAT_ZHUTIAN, 'a']]);
+  chat.destroy();
 });
 
 const banner = MarqueeBanner.getInstance();
