@@ -2,7 +2,7 @@ import { countDown } from '../../core/Countdown';
 import { all, panel, register, rows } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
-import { getStamp2 } from '../../core/text';
+import { endOfPhase } from '../../core/text';
 import { set } from '../../engine/set';
 import { Button, Label, Node } from '../../engine/ui';
 import type { JjcgodMymatchInfo, RoleBase } from '../../net/wire/records';
@@ -43,7 +43,7 @@ export class JjcGodMyGamePanel extends panel({
     this.matches = matches;
     this.title = title;
     this.tip = tip;
-    this.end = getStamp2(leftTime);
+    this.end = endOfPhase(leftTime, 1);
   }
 
   override onRefresh() {

@@ -24,6 +24,7 @@ import { JjcGodGuessPanel } from './JjcGodGuessPanel';
 import { JjcGodGuessResultPanel } from './JjcGodGuessResultPanel';
 import './JjcGodMainPanel';
 import { JjcGodMyGameItem } from './JjcGodMyGameItem';
+import { JjcGodMyGamePanel } from './JjcGodMyGamePanel';
 import { byFavour } from './JjcGodSelectPanel';
 import './JjcGodTipDialog';
 import { playersOf, thirdOf } from './scheduleRules';
@@ -188,6 +189,18 @@ test('guesses give way to bets as soon as the server tells of a fight; whoever l
   sent.length = 0;
   page.onRefresh();
   expect(said()).toEqual(['CG_PANEL_OPEN 2236  0']);
+});
+
+test('the player hears of his next match though the last second of this one is told as none', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  showBlank(JjcGodMyGamePanel);
+  push('GC_JJCGOD_MYMATCH_QUERY', { leftTime: 0, tip: '' });
+  frame.tick();
+  sent.length = 0;
+  vi.setSystemTime(Date.now() + 1000);
+  frame.tick(1000);
+  expect(said()).toEqual(['CG_PANEL_OPEN 2237  0']);
+  vi.useRealTimers();
 });
 
 describe('what the server tells unasked', () => {
