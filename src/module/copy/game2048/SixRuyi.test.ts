@@ -72,6 +72,16 @@ test.each([
   expect(picture(grid)).toBe(after);
 });
 
+test.each([
+  ['3...', '3...', 'down'],
+  ['3...', '33..', 'right'],
+  ['....', '333.', 'right left'],
+  ['.3..', '333.', 'up right left'],
+])('of %s above %s the merge is lit from %s', (above, row, sides) => {
+  const landed = { row: 1, col: row === '333.' ? 1 : 0 };
+  expect(board(above, row).merge(landed)?.sides.join(' ')).toBe(sides);
+});
+
 test('of equal chances the one further left wins, then the lower one', () => {
   const grid = board('.1.2', '.1.2', '.3..', '.3..');
   expect(grid.merge({ row: 0, col: 0 })?.to).toEqual({ row: 2, col: 1 });

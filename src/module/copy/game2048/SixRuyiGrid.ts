@@ -14,7 +14,7 @@ export interface Merge {
   from: readonly Cell[];
   level: number;
   points: number;
-  /** Where the others have come from, seen from the ball. */
+  /** Where the light of it comes from, seen from the ball. */
   sides: readonly (Side | 'down')[];
 }
 
@@ -94,7 +94,9 @@ export class SixRuyiGrid {
     const [to, from] = goesUp ? [neighbours[0], [ball]] : [ball, neighbours];
     for (const cell of from) this.put(cell, 0);
     this.put(to, level);
-    return { to, from, level, points: conf.addJiFen, sides: goesUp ? ['down'] : equals };
+    // Of two, only what comes from beside is seen.
+    const lit = equals.length === 2 ? equals.filter((side) => side !== 'up') : equals;
+    return { to, from, level, points: conf.addJiFen, sides: goesUp ? ['down'] : lit };
   }
 
   /** Closes the gaps: every column is packed against the top. */
