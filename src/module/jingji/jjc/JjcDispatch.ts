@@ -9,7 +9,7 @@ export const JjcDispatch = routes({
     opens: 'JjcPanel',
     answers: [PanelId.PANEL_ID_1013, 'CG_JJC_TARGET_REFRESH', 'CG_JJC_BOARD_MOBAI', 'CG_JJC_BOX_GET'],
   },
-  GC_JJC_SET_QUICK: { fills: 'JjcPanel' },
+  GC_JJC_SET_QUICK: [(isQuick) => console.log('GC_JJC_SET_QUICK', isQuick), { fills: 'JjcPanel' }],
   GC_JJC_SEASON_END() {
     if (panels.JjcPanel.inStage()) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1013, '');
   },
