@@ -33,7 +33,6 @@ export abstract class CountDialog extends panel({
   protected offer(most: number, itemID: number) {
     // What was confirmed for another item holds up nothing.
     this.ui.btnBuy.dataSource = itemID;
-    this.ui.btnBuy.disabled = most < 1;
     this.ui.numStep.setMaxCount(Math.max(0, most));
     this.ui.numStep.setCount(1);
   }
