@@ -90,7 +90,7 @@ describe('the row of costs', () => {
       hero('c-target', { lv: 1 }),
       hero('d-fights', { lv: 1 }),
       hero('e-assists', { lv: 1, backupInd: 1 }),
-      hero('f-core', { lv: 1, colorBiaoQian: 1 }),
+      hero('f-core', { lv: 1, colorBiaoQian: 1, bagIndex: 6 }),
       hero('g-grows', { lv: 1 }),
       hero('h', { lv: 2, bagIndex: 8 }),
     ]);
@@ -98,7 +98,10 @@ describe('the row of costs', () => {
     const costs = row();
     costs.setUsedCnt(2, uuid('g-grows'), 1);
     costs.setData({ list: [cond(THIS_HERO, 3), cond(OF_STAR)], costItem: [] });
-    expect([costs.getSelectID(), costs.selectIndexs]).toEqual([[1], [8]]);
+    expect([costs.getSelectID(), costs.selectIndexs]).toEqual([
+      [1, 1],
+      [6, 8],
+    ]);
   });
 
   test('a hero whose name looks like an item is still a hero', () => {

@@ -76,9 +76,9 @@ export function candidates(cond: Cond, taken: readonly Uses[], hiddenCamps: read
 }
 
 /** Whether nobody would miss a hero who is eaten without a question. */
-function isSpare({ heroUuid, isLock, linkHeroUuid, colorBiaoQian, backupInd }: HeroSimple, targets: Set<string>) {
+function isSpare({ heroUuid, isLock, linkHeroUuid, backupInd }: HeroSimple, targets: Set<string>) {
   const isBusy = HeroData.combatList.has(heroUuid) || backupInd > 0 || targets.has(heroUuid);
-  return !isLock && !linkHeroUuid && !colorBiaoQian && !isBusy;
+  return !isLock && !linkHeroUuid && !isBusy;
 }
 
 /** What a slot holds before the player has chosen. One who rises there is not eaten: anybody free will do. */
