@@ -139,6 +139,18 @@ describe('the own card', () => {
     expect(copied).toEqual(['1-ann']);
   });
 
+  test('presents the player’s own heroes, whatever server he plays on; that of a ranking those who fight there', () => {
+    RoleData.data!.svrIndex = 4;
+    card.myHeroShow();
+    requests();
+    // As after another chat bubble, which the card doesn't show.
+    RoleData.data = Object.assign(new RoleBase(), RoleData.data);
+    ui.lineUp.ui.heroes.onTap?.(hero(5), 0);
+    showPlayer('me', { type: 3 });
+    ui.lineUp.ui.heroes.onTap?.(hero(6), 0);
+    expect(requests()).toEqual(['CG_HERO_SHARE_DATA 0 me 0 h5', 'CG_HERO_SHARE_DATA 3 me 4 h6']);
+  });
+
   test('tells when there is nothing more to learn', () => {
     RoleData.maxExp = 0;
     card.myHeroShow();

@@ -1,4 +1,5 @@
 import { Area, getLang, panels, rows, widget } from '../../../core/screen';
+import { RoleData } from '../../../data/RoleData';
 import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, PetBase } from '../../../net/wire/records';
@@ -70,7 +71,9 @@ export class RoleLineUp extends widget({
   private present({ heroUuid }: HeroSimple) {
     if (!heroUuid || !this.profile) return;
     const { uuid, svrIndex } = this.profile.role;
-    MsgSender.CG_HERO_SHARE_DATA(this.queryType, uuid, svrIndex, heroUuid);
+    // The player's own heroes are asked for without a server, but not those who fight for him, as in a ranking.
+    const server = this.queryType === 0 && uuid === RoleData.data?.uuid ? 0 : svrIndex;
+    MsgSender.CG_HERO_SHARE_DATA(this.queryType, uuid, server, heroUuid);
   }
 
   private presentPet({ id }: PetBase) {
