@@ -16,7 +16,7 @@ import type { UnionWarTargetInfo, UnionWarTargetRole } from '../../../net/wire/r
 import { PanelLinks } from '../../comp/PanelLinks';
 import { byPower, FIGHTING, OVER, recommended, viewOf } from './battleRules';
 import { drawWarClan, warClanControls } from './drawWarClan';
-import { drawWarMember, POINT_GONE, warMemberControls } from './drawWarMember';
+import { drawWarMember, POINT_GONE, urlPoint, warMemberControls } from './drawWarMember';
 
 const RULES = 232;
 const LOST_POINT = 602013;
@@ -192,7 +192,13 @@ export class ClanBattlePanel extends panel({
     if (!cell) return;
     const { star0, star1, star2 } = controlsIn(cell, warMemberControls);
     [star0, star1, star2].slice(loss.to, loss.from).forEach((point, order) => {
-      const burst = () => addEff(point, LOST_POINT, POINT_GONE.x, POINT_GONE.y);
+      point.skin = urlPoint(true);
+      const burst = () => {
+        // Scrolled on, the row is another's.
+        if ((cell.dataSource as UnionWarTargetRole).roleBase.uuid !== loss.uuid) return;
+        point.skin = urlPoint(false);
+        addEff(point, LOST_POINT, POINT_GONE.x, POINT_GONE.y);
+      };
       timers.once(POINT_MS * (order + 1), this, burst, { key: `point ${order}` });
     });
   }

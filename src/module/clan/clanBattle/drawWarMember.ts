@@ -10,6 +10,8 @@ const STRONGEST = 5;
 /** Where a point bursts. */
 export const POINT_GONE = { x: 11, y: 9.5 };
 
+export const urlPoint = (isThere: boolean) => `ui/com/clanBattle/icon_dianshu${isThere ? '' : '3'}.png`;
+
 export const warMemberControls = {
   head: RoleHead,
   ...all(Label, 'txtName', 'txtPower', 'txtFight'),
@@ -27,7 +29,7 @@ export function drawWarMember(row: Node, { roleBase, star }: UnionWarTargetRole,
   set(ui.txtName, { raw: true, fit: true, text: roleBase.name });
   ui.txtPower.text = txtNum(roleBase.zhandouli);
   [ui.star0, ui.star1, ui.star2].forEach((point, place) => {
-    point.skin = `ui/com/clanBattle/icon_dianshu${star > place ? '' : '3'}.png`;
+    point.skin = urlPoint(star > place);
   });
   ui.spGood.visible = index < STRONGEST && !isBest;
   ui.spRecommend.visible = isBest;
