@@ -125,8 +125,10 @@ export class ClanHuntPanel extends panel({
     if (info.isFirstToday) timers.once(WEAKNESS_MS, this, () => this.showWeakness(false), { key: 'weakness' });
     info.isFirstToday = 0;
     this.drawFigures(info);
-    this.ui.boss.show({ body: info.body, first: 'jump1' });
-    timers.loop(ROAR_MS, this, () => this.ui.boss.play('show'), { key: 'roar' });
+    const roar = () => this.ui.boss.play('show');
+    this.ui.boss.show({ body: info.body });
+    this.ui.boss.play('jump1', roar);
+    timers.loop(ROAR_MS, this, roar, { key: 'roar' });
     const inOrder = this.own.flatMap((figure, index) => [figure, this.others[index]]);
     inOrder
       .filter(({ visible }) => visible)
@@ -141,7 +143,7 @@ export class ClanHuntPanel extends panel({
     const { state, dot, buffName, buffDesc } = info;
     this.drawFigures(info);
     this.drawClans(info);
-    ui.boss.show({ body: info.body, first: 'jump1' });
+    ui.boss.show({ body: info.body });
     ui.redReward.visible = getBitBool(dot, 1);
     ui.redFight.visible = getBitBool(dot, 2);
     ui.txtNew.visible = state === RUNNING && info.isNew === 1;
