@@ -17,15 +17,12 @@ export class HuntFigure extends Node {
   /** His turn to jump in is still to come. */
   private isAwaited = false;
 
-  constructor(
-    private readonly isOwn: boolean,
-    x: number,
-    y: number,
-  ) {
+  constructor(isOwn: boolean, x: number, y: number) {
     super();
     this.setPos(x, y);
     this.mouseEnabled = false;
-    this.figure.setScale(SCALE);
+    // The own ones look to the right, and their companions stand behind them, too.
+    set(this.figure, { scaleX: isOwn ? -SCALE : SCALE, scaleY: SCALE });
     const look = { width: NAME_WIDTH, align: 'center', fontSize: 16, stroke: 3, strokeColor: '#f3ead6' } as const;
     set(this.nameText, look, { raw: true, fit: true, color: isOwn ? '#b25e50' : '#5782a5' });
   }
@@ -34,7 +31,7 @@ export class HuntFigure extends Node {
     this.visible = role !== undefined && !this.isAwaited;
     this.nameText.text = role?.name ?? '';
     const { body = 0, tuTengBody: companion = 0 } = role ?? {};
-    this.figure.show(role ? { body, form: 'small', mirrored: this.isOwn, companion } : null);
+    this.figure.show(role ? { body, form: 'small', companion } : null);
   }
 
   /** Jumps in, so many ms from now. */

@@ -35,6 +35,8 @@ export class ClanPaperPanel extends panel({
   }
 
   protected override init() {
+    // The star's companion stands on the left, that of the other player on the right.
+    this.ui.star.scaleX *= -1;
     this.onClick = () => this.close();
     this.ui.boxPaper.onClick = (press) => press.stop();
     this.ui.boxEvent.onClick = (press) => {
@@ -70,7 +72,7 @@ export class ClanPaperPanel extends panel({
 
 function showRole(role: RoleBase | undefined, name: Label, figure: FigureView) {
   set(name, { raw: true, fit: true, text: role?.name ?? getLang('虚位以待') });
-  figure.show(role ? { body: role.body, companion: role.tuTengBody } : null);
+  figure.show(role ? { body: role.body, mirrored: figure.scaleX < 0, companion: role.tuTengBody } : null);
 }
 
 register({ ClanPaperPanel });
