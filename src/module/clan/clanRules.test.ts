@@ -10,6 +10,7 @@ import {
   UnionSimple,
   UnionUpdateMemberMsgInfo,
 } from '../../net/wire/records';
+import { viewOf } from './clanBattle/battleRules';
 import { bestGrab, sendOrder } from './clanFuli/packetRules';
 import { applicantOrder, clampLevel, clanOrder, logBlocks, memberOrder } from './clanRules';
 import { conditionOf } from './gujian/gujianRules';
@@ -67,6 +68,15 @@ test.each([
 ])('an objective for %s tells of each on a line of its own', (_, needCnt, myNeedCnt, text) => {
   const level = set(new UnionGujianLevel(), { lvCond: '试炼', nowCnt: 4, needCnt, myNowCnt: 1, myNeedCnt });
   expect(conditionOf(level).replace(/<\/?span[^>]*>/g, '')).toBe(text);
+});
+
+test.each([
+  [0, '已获得'],
+  [1, '已获得'],
+  [2, '未获得资格'],
+  [4, '轮空'],
+])('before the war a clan that stands at %s hears: %s', (subState, word) => {
+  expect(viewOf({ state: 2, subState, members: 12, needed: 10 }).text).toContain(word);
 });
 
 test('packets that can be sent come first; of equal shares the earlier one is the best', () => {

@@ -54,8 +54,9 @@ export function viewOf({ state, subState, members, needed }: WarState): WarView 
     if (subState !== BYE) return { hasClans: true, hasMatches: true, canFight: true };
     return { text: getLang('本轮门派争锋未匹配到其他门派{1}', [font(getLang('轮空'), '#9b4e41')]) };
   }
+  // Nobody is matched yet.
+  if (state === WAITING) return { text: requirement() + good('（已获得）'), ...outside(subState) };
   if (subState !== MATCHED) return outside(subState);
-  if (state === WAITING) return { text: requirement() + good('（已获得）') };
   const [first, second] =
     state === OVER
       ? ['本轮门派争锋已结束', '参与活动的门派成员别忘了领取战果宝箱']
