@@ -2,7 +2,6 @@ import { all, panel, register } from '../../../core/screen';
 import { TextInput } from '../../../engine/text/TextInput';
 import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import { clampLevel } from '../clanRules';
 
 /** Sets the level that the clan asks of those who want to join. */
 export class ClanApplySetDialog extends panel({
@@ -26,7 +25,7 @@ export class ClanApplySetDialog extends panel({
     const { input, btnOK, btnNo } = this.ui;
     input.on('blur', () => {
       const level = Number.parseInt(input.text, 10);
-      if (!Number.isNaN(level)) this.level = clampLevel(level);
+      if (!Number.isNaN(level)) this.level = level;
       this.redraw();
     });
     btnNo.onClick = () => this.close();
