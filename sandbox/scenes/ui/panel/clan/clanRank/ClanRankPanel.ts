@@ -28,5 +28,6 @@ export const scene = page(
   label('奖励', { x: 500, y: 588 }),
   list({ var: 'list', centerX: 0, width: 640, top: 622, bottom: 284, spaceY: 6, repeatX: 1 }, box(row)),
   frame('row', { centerX: 0, width: 700, height: 132, bottom: 112 }),
+  label('我的', { x: 62, bottom: 208 }),
   box({ var: 'mine', ...row, centerX: 0, bottom: 120 }),
 );
