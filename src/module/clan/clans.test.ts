@@ -8,7 +8,7 @@ import { blankWidget, showBlank, tap } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
-import { Node } from '../../engine/ui';
+import { type CheckBox, Node } from '../../engine/ui';
 import { outside } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { ItemData, RoleBase, UnionApplyMsgInfo, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
@@ -99,15 +99,15 @@ describe('the hall', () => {
     ]);
   });
 
-  test('what holds for applicants is set by the server alone', () => {
-    tap(hall.ui.ckbAsk);
-    expect(said()).toEqual([]);
-    push('GC_UNION_CHANGE_LIMIT_QUERY', { needLv: 60, needApproval: 0 });
-    tap(hall.ui.ckbAsk);
-    expect([said(), hall.ui.ckbAsk.selected]).toEqual([['CG_UNION_CHANGE_LIMIT 60 1'], false]);
+  test('what holds for applicants can be changed, whether the server has told of it or not', () => {
+    const choose = (box: CheckBox) => {
+      tap(box);
+      frame.tick(0);
+      return [...said(), hall.ui.ckbAsk.selected];
+    };
+    expect(choose(hall.ui.ckbAsk)).toEqual(['CG_UNION_CHANGE_LIMIT 1 1', true]);
     push('GC_UNION_CHANGE_LIMIT_QUERY', { needLv: 60, needApproval: 1 });
-    frame.tick(0);
-    expect(hall.ui.ckbAsk.selected).toBe(true);
+    expect(choose(hall.ui.ckbFree)).toEqual(['CG_UNION_CHANGE_LIMIT 60 0', false]);
   });
 });
 
@@ -215,7 +215,7 @@ test('whoever leaves his clan keeps nothing of it', () => {
   push('GC_UNION_LEAVE');
   sent.length = 0;
   tap(hall.ui.ckbAsk);
-  expect(said()).toEqual([]);
+  expect(said(), 'the level of the former clan').toEqual(['CG_UNION_CHANGE_LIMIT 1 1']);
   expect([RoleData.data?.unionUuid, RoleData.unionName, ClanWishes.notices, ClanWishes.isKnown]).toEqual([
     '',
     '',

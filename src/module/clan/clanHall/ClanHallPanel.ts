@@ -23,6 +23,8 @@ import { ClanLogItem } from './ClanLogItem';
 import { ClanMemberRow } from './ClanMemberRow';
 import { MemberMenu, menuControls } from './MemberMenu';
 
+/** What holds until somebody has set it. */
+const ANYBODY = { level: 1, needsApproval: 0 };
 const EXP_WIDTH = 331;
 const LOG_HEIGHT = 100;
 
@@ -53,7 +55,7 @@ export class ClanHallPanel extends panel({
   private members: readonly UnionUpdateMemberMsgInfo[] = [];
   private applicants: readonly UnionApplyMsgInfo[] = [];
   private blocks: readonly { day: string; html: string }[] = [];
-  /** What holds for those who want to join, once the server has told. */
+  /** What holds for those who want to join, once the server has told or the player has chosen. */
   private limit: { level: number; needsApproval: number } | undefined;
   private hasApplicants = false;
   /** Whoever leaves has to wait before he can join again. */
@@ -155,7 +157,10 @@ export class ClanHallPanel extends panel({
       btnRename: () => panels.ClanNameModify.show(),
       btnRank: PanelLinks.toBoard(BillboardType.TYPE_UNION),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE700),
-      btnSet: () => this.limit && panels.ClanApplySetDialog.open(this.limit.level, this.limit.needsApproval),
+      btnSet: () => {
+        const { level, needsApproval } = this.limit ?? ANYBODY;
+        panels.ClanApplySetDialog.open(level, needsApproval);
+      },
       btnLeave: () => this.askToLeave(),
       btnBack: () => this.close(),
     });
@@ -208,7 +213,10 @@ export class ClanHallPanel extends panel({
   }
 
   private setApproval(needsApproval: number) {
-    if (this.limit) MsgSender.CG_UNION_CHANGE_LIMIT(this.limit.level, needsApproval);
+    const { level } = this.limit ?? ANYBODY;
+    this.limit = { level, needsApproval };
+    MsgSender.CG_UNION_CHANGE_LIMIT(level, needsApproval);
+    this.redraw();
   }
 
   private askToLeave() {
