@@ -73,8 +73,9 @@ export class CallRankPanel extends panel({
     ui.tab.owner.visible = hasTabs;
     if (this.tabs.index !== isSvrBoard) this.tabs.show(isSvrBoard);
     ui.list.array = rewards;
-    ui.own.show({ rank: myRank, role: RoleData.data, value: getLang(desc2, [myValue]) });
-    ui.ownItems.data = tierOf(rewards, myRank)?.items ?? [];
+    const tier = tierOf(rewards, myRank);
+    ui.own.show({ rank: tier ? myRank : 0, role: RoleData.data, value: getLang(desc2, [myValue]) });
+    ui.ownItems.data = tier?.items ?? [];
     for (const [index, stand] of [ui.stand1, ui.stand2, ui.stand3].entries()) this.drawStand(stand, index + 1);
   }
 

@@ -101,3 +101,13 @@ test('beside rewards the player reads which ranks get them', () => {
   const { ui } = showBlank(OpenServerRewardPanel);
   expect([ui.txtRank.text, own.mock.lastCall?.[0].value]).toEqual(['5', '4-9']);
 });
+
+test.each([
+  [3, 3],
+  [4, 0],
+])('on the board of summons, rank %i counts as %i where the first three get something', (myRank, rank) => {
+  const own = vi.spyOn(RankRow.prototype, 'show');
+  push('GC_ABS_BOARD_QUERY', { info: { absID: 7, rewards: [tier(1, 3)], myRank } });
+  showBlank(CallRankPanel);
+  expect(own.mock.lastCall?.[0].rank).toBe(rank);
+});
