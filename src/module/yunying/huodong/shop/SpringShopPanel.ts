@@ -1,13 +1,14 @@
 import { attach } from '../../../../core/Attach';
 import { panel, register, rows, several } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
-import { Label } from '../../../../engine/ui';
+import { Button, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { ItemData, type SpringShopEntry } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { Tab } from '../../../comp/base/Tab';
 import { GoodsRow } from '../../../comp/feature/GoodsRow';
 import { ItemNum } from '../../../comp/item/ItemNum';
+import { PanelLinks } from '../../../comp/PanelLinks';
 import { HubPage } from '../../../comp/tabs/HubPage';
 import { TabHost } from '../../../comp/tabs/TabHost';
 import { eventOrder, isSoldOut } from '../../packs/packs';
@@ -18,7 +19,7 @@ const BEST = { skin: 'ui/cn/common/image_tuijian.png', x: 4, y: 40, width: 64, h
 export class SpringShopPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/shop/SpringShopPanel.scene',
-    controls: { tab: several(3, Tab), list: rows(GoodsRow), num: ItemNum, txtTime: Label },
+    controls: { tab: several(3, Tab), list: rows(GoodsRow), num: ItemNum, txtTime: Label, btnHome: Button },
   },
   HubPage,
 ) {
@@ -45,6 +46,7 @@ export class SpringShopPanel extends panel(
     const rows = [1, 2, 3].map((page) => ({ ask: () => MsgSender.CG_SPRING_SHOP_QUERY(page) }));
     this.tabs = new TabHost(ui.tab, { rows, look: 'strip' });
     ui.num.iconTipShow = true;
+    ui.btnHome.onClick = PanelLinks.toHome();
     ui.list.renderHandler = (card: GoodsRow, _index, entry: SpringShopEntry) => this.drawGoods(card, entry);
   }
 
