@@ -64,10 +64,8 @@ export class CommonRewardPanel extends panel({
     this.onceClosed(onClose);
     this.text = text;
     this.again = again;
-    if (this.inStage()) {
-      this.drawReward();
-      this.drawAgain();
-    } else this.open();
+    if (this.inStage()) this.showNext();
+    else this.open();
     if (this.isCovered) this.comeForward();
     SoundManager.playSound(this.sound);
   }
@@ -147,7 +145,13 @@ export class CommonRewardPanel extends panel({
     });
   }
 
-  private playEntrance() {
+  /** Another reward takes the place of the one that shows. */
+  protected showNext() {
+    this.drawReward();
+    this.drawAgain();
+  }
+
+  protected playEntrance() {
     const { gridList, txtDes } = this.ui;
     enter(txtDes, { alpha: 0 }, { wait: 200, ms: 80, alpha: 1 });
     gridList.list.comeIn((cell, index) => {

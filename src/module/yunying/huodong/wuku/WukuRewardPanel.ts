@@ -1,3 +1,4 @@
+import { enter } from '../../../../core/Entrance';
 import { panel, register } from '../../../../core/screen';
 import type { ItemData } from '../../../../net/wire/records';
 import { CommonRewardPanel } from '../../../popup/CommonRewardPanel';
@@ -23,8 +24,21 @@ export class WukuRewardPanel extends panel({ name: 'wukuReward' }, CommonRewardP
     this.ui.gridList.marksOf = ({ index }) => ({ heart: index > 0 });
   }
 
+  /** The next result comes in like the first one. */
+  protected override showNext() {
+    super.showNext();
+    this.playEntrance();
+  }
+
   protected override repeat(act: () => void) {
     act();
+  }
+
+  protected override playEntrance() {
+    this.ui.gridList.list.comeIn((cell, index) => {
+      const jump = { wait: 180 + 25 * index, ms: 50, alpha: 1, scale: 1.2 };
+      enter(cell, { alpha: 0, scale: 0.16 }, jump, { ms: 50, scale: 1 });
+    });
   }
 }
 
