@@ -105,6 +105,9 @@ test('the gift of a star is for a hero who has it now; without a hero there is n
   expect(sentNow()).toEqual([]);
   tap(draw({ id: 5, star: 8 })[0].ui.grid);
   expect(sentNow()).toEqual([['CG_HEROSTAR_PLAN_GET', 8]]);
+  // He has come further than the plan has counted.
+  tap(draw({ id: 5, star: 9 })[1].ui.grid);
+  expect(sentNow()).toEqual([['CG_HEROSTAR_PLAN_GET', 9]]);
   const [row] = draw(null);
   expect([row.ui.grid.visible, row.ui.price.disabled]).toEqual([false, true]);
 });

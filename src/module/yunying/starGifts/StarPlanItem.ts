@@ -45,6 +45,9 @@ export class StarPlanItem extends widget({
     const { id, star, itemsFree, itemsBuy, buyItem, isGetFree, isBuy } = row;
     const hasHero = hero !== null;
     const isReached = star <= maxStar;
+    const isGot = isGetFree === 1;
+    // The plan's count may lag behind the hero, who may also have lost stars since.
+    const canClaim = !isGot && star <= (hero?.star ?? 0);
     const { owner } = ui.items;
     ui.imgBg.skin = `ui/com/common/cm_frame_rongqi${isReached ? 3 : 4}.png`;
     ui.txtStar.text = getLang('{1}星', [star]);
@@ -53,10 +56,10 @@ export class StarPlanItem extends widget({
     ui.txtUnknown.visible = !hasHero;
     ui.items.data = hasHero ? itemsBuy : [];
     owner.setScale(Math.min(SCALE, ROOM / (owner.width || 1)));
-    claimSlot(ui.grid, hasHero ? itemsFree[0] : null, isGetFree === 1 ? CLAIMED : isReached ? READY : OPEN, {
-      // A hero who has lost stars since gives nothing.
-      claim: () => (star <= (hero?.star ?? 0) ? MsgSender.CG_HEROSTAR_PLAN_GET(id) : ui.grid.openPublicTip()),
+    claimSlot(ui.grid, hasHero ? itemsFree[0] : null, isGot ? CLAIMED : canClaim ? READY : OPEN, {
+      claim: () => MsgSender.CG_HEROSTAR_PLAN_GET(id),
       answer: 'GC_HEROSTAR_PLAN_QUERY',
+      marks: { glow: isReached && !isGot },
     });
     ui.price.show({ buyItem, bought: hasHero ? isBuy : 0, most: 1 });
     ui.price.disabled = !hasHero || !isReached;
