@@ -2,7 +2,8 @@ import type { List } from '../../src/engine/controls/List';
 import type { Props } from '../../src/engine/scene/builder';
 import type { Label } from '../../src/engine/text/Label';
 import { rowList } from './arenas';
-import { box, label, list } from './frames';
+import { box, label, list, pale } from './frames';
+import { upTo } from './hints';
 import { slotRow } from './items';
 
 // What the boards of events share, for windows that are 640 wide.
@@ -25,3 +26,11 @@ export const ownRank = (y: number) => [
 ];
 
 export const ownTitle = (y: number, props: Props<Label> = {}) => label('我的奖励', { x: 50, y: y - 52, ...props });
+
+const place = { x: 52, width: 80, align: 'center', fit: true } as const;
+
+/** The player's own rank in words and figures, which lies on his row. */
+export const ownPlace = (y: number) => [
+  label('我的排名', { ...place, y: y + 18, fontSize: 18, color: pale.faint }),
+  upTo('未上榜', label('', { ...place, var: 'txtRank', y: y + 42, fontSize: 30, color: pale.title })),
+];

@@ -1,4 +1,5 @@
-import { panel, register, rows } from '../../../../core/screen';
+import { getLang, panel, register, rows } from '../../../../core/screen';
+import { Label } from '../../../../engine/ui';
 import type { BoardRankEntry, BoardRankInfo } from '../../../../net/wire/records';
 import { RankRow } from '../../../comp/rank/RankRow';
 import { rankedOf } from './boardRules';
@@ -8,7 +9,7 @@ export class CallRankBillboardPanel extends panel({
   scene: 'ui/panel/yunying/huodong/callRank/CallRankBillboardPanel.scene',
   mask: 0.6,
   dialog: true,
-  controls: { ranks: rows(RankRow), own: RankRow },
+  controls: { ranks: rows(RankRow), own: RankRow, txtRank: Label },
 }) {
   private info!: BoardRankInfo;
 
@@ -26,8 +27,12 @@ export class CallRankBillboardPanel extends panel({
   }
 
   protected override draw() {
-    this.ui.ranks.array = this.info.list;
-    this.ui.own.show(this.rowOf(this.info.myData));
+    const { ui, info } = this;
+    const { list, myData } = info;
+    ui.ranks.array = list;
+    ui.txtRank.text = myData.rank || getLang('未上榜');
+    // The own rank stands in the row's own place for it.
+    ui.own.show({ ...this.rowOf(myData), rank: 0, unranked: '' });
   }
 
   private rowOf(entry: BoardRankEntry) {
