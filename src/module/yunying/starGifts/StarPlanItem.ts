@@ -5,7 +5,7 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, HeroStarPlanInfo } from '../../../net/wire/records';
 import { claimSlot } from '../../comp/feature/claimSlot';
 import { CLAIMED, OPEN, READY } from '../../comp/feature/claims';
-import { PriceButton } from '../../comp/feature/PriceButton';
+import { forMoney, PriceButton } from '../../comp/feature/PriceButton';
 import { Grid } from '../../comp/grid/Grid';
 import { Grids } from '../../comp/grid/Grids';
 import { HeroStars } from '../../comp/star/HeroStars';
@@ -61,7 +61,7 @@ export class StarPlanItem extends widget({
       answer: 'GC_HEROSTAR_PLAN_QUERY',
       marks: { glow: isReached && !isGot },
     });
-    ui.price.show({ buyItem, bought: hasHero ? isBuy : 0, most: 1 });
+    ui.price.show({ buyItem, bought: hasHero ? isBuy : 0, most: 1 }, { ...forMoney, stamp: '已购买' });
     ui.price.disabled = !hasHero || !isReached;
     ui.price.gray = ui.price.disabled;
   }
