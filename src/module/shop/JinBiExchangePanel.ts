@@ -10,6 +10,7 @@ import { esc, font, getStamp2, greenColor, txtNum } from '../../core/text';
 import { askAgain } from '../../core/ui/askAgain';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { takeOffer } from '../../core/ui/offers';
+import { timers } from '../../engine/timers';
 import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
@@ -22,6 +23,7 @@ const DOUBLE = { sound: 131, effect: 603012 };
 const BANNER_Y = 260;
 const RISE = 100;
 const BANNER_MS = 1280;
+const SECOND = 1000;
 
 export const rowControls = {
   ...all(Image, 'imgGold', 'imgCost'),
@@ -83,6 +85,8 @@ export class JinBiExchangePanel extends panel({
   protected override onShow() {
     this.bannerEnd = 0;
     this.ui.boxDouble.visible = false;
+    // The last second before the rows change is told as 0, too, as if they never did.
+    if (this.end === -1) timers.once(SECOND, this, () => askAgain(this));
   }
 
   protected override draw() {

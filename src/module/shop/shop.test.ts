@@ -191,3 +191,15 @@ test('gold is had once for each answer, and not while a double gain is celebrate
   press();
   expect([dialog.ui.txtDouble.text, sentNow()]).toEqual(['财源滚滚来，恭喜获得双倍奖励，灵石x5', []]);
 });
+
+test('an exchange that opens with 0 seconds left asks once more: its rows may change this very second', () => {
+  const dialog = JinBiExchangePanel.getInstance();
+  dialog.close();
+  push('GC_JINBI_EXCHANGE_QUERY', { leftTime: 0 });
+  dialog.open();
+  sentNow();
+  frame.tick(1000);
+  push('GC_JINBI_EXCHANGE_QUERY', { leftTime: 0 });
+  for (let second = 0; second < 5; second++) frame.tick(1000);
+  expect(sentNow()).toEqual([['CG_PANEL_OPEN', 1061, '', 0]]);
+});
