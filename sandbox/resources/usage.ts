@@ -41,6 +41,8 @@ export async function fromCode(pictures: Pictures) {
   const whole = text.matchAll(/['"`]((?:ui|client)\/[^'"`$\n]+\.(?:png|atlas))['"`]/g);
   for (const [, path] of whole) note(pictures, path, {});
   for (const [, folder] of text.matchAll(/['"`](ui\/\w+\/[\w/]+)\//g)) note(pictures, `${folder}.atlas`, {});
+  // Whole tabs, which a build brings along as well.
+  for (const tab of [2015, 2016, 2021]) note(pictures, `ui/cn/tequan/${tab}.png`, { states: 2 });
 }
 
 async function fromScenes(pictures: Pictures, load: Load) {

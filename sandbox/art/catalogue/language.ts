@@ -1,4 +1,4 @@
-import { button } from '../button';
+import { button, tab } from '../button';
 import { clear } from '../cover';
 import type { Drawing } from '../drawing';
 import { emoji } from '../emoji';
@@ -37,6 +37,24 @@ function damageGlyph(kind: string, glyph: string): Drawing {
   };
 }
 
+/** A whole tab, told by its sign. */
+function signTab(seed: string, isChosen = false): Drawing {
+  const plate = tab(isChosen);
+  const sign = byName(seed);
+  return {
+    width: 216,
+    height: 80,
+    chosen: isChosen ? undefined : signTab(seed, true),
+    draw(pen, width, height) {
+      pen.save();
+      plate.draw(pen, width, height);
+      pen.restore();
+      pen.translate(18, 18);
+      sign.draw(pen, 48, 48);
+    },
+  };
+}
+
 const rules: readonly Rule[] = [
   // The pages of events write their own titles.
   [/^((?:fuli|huodong|sevenDayTarget)\/(?:.*bg(?:login)?)?\d+$)/, (seed) => landscape(seed)],
@@ -69,6 +87,7 @@ const rules: readonly Rule[] = [
     (number) => headline(new Random(number).pick(['限时特惠', '仙缘礼包', '飞升大礼', '机缘已至'])),
   ],
   [/(?:^login\/.*logo|^logo)/, () => logo()],
+  [/^tequan\/(\d+)$/, (seed) => signTab(seed)],
   // Its heroes are yet to be drawn.
   [/^(fuli\/thousandRaffle\/tmqc_bg)/, (name) => poster(name, { words: wordings[name], figure: false })],
 ];

@@ -1,4 +1,5 @@
-import { Image, Label, type List, type Node } from '../../../engine/ui';
+import { set } from '../../../engine/set';
+import { Button, Image, Label, type List, type Node } from '../../../engine/ui';
 
 /** A tab that the server lists. */
 export interface HubTab {
@@ -72,7 +73,10 @@ export class HubStrip implements Strip {
     // The tutorial finds a tab by its page.
     cell.name = `tab${panelID}`;
     const [picture, mark, label, dot] = ['imgIcon', 'spSelect', 'txtName', 'red'].map((part) => cell.childByName(part));
-    if (picture instanceof Image) picture.skin = icon && (isSelected || !isIconOfSelected) ? icon(panelID) : '';
+    const skin = icon && (isSelected || !isIconOfSelected) ? icon(panelID) : '';
+    if (picture instanceof Image) picture.skin = skin;
+    // The picture of a button holds both looks of the tab.
+    else if (icon && picture instanceof Button) set(picture, { skin, selected: isSelected });
     if (mark) mark.visible = isSelected;
     if (label instanceof Label) {
       label.text = name;

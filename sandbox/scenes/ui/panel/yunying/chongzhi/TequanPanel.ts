@@ -1,5 +1,6 @@
+import { element } from '../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../assistants';
-import { box, brush, image, label, list, view } from '../../../../frames';
+import { box, brush, label, list, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = view(
@@ -9,10 +10,11 @@ export const scene = view(
     { var: 'tabList', x: 24, y: 100, width: 672, height: 80, spaceX: 12, repeatY: 1, direction: 'horizontal' },
     box(
       { width: 216, height: 80 },
-      image('ui/com/common/cm_tab_yeqian1_2.png', { width: 216, height: 80 }),
-      image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'spSelect', width: 216, height: 80 }),
-      image('', { name: 'imgIcon', x: 30, y: 12, width: 60, height: 60 }),
-      upTo('特权', label('', { name: 'txtName', x: 98, y: 26, width: 90, align: 'center', font: brush, fontSize: 32 })),
+      element('Button', { name: 'imgIcon', centerX: 0, centerY: 0, stateNum: 2 }),
+      upTo(
+        '特权',
+        label('', { name: 'txtName', x: 72, y: 26, width: 130, align: 'center', font: brush, fontSize: 32 }),
+      ),
     ),
   ),
 );
