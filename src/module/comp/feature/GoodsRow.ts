@@ -54,7 +54,7 @@ export class GoodsRow extends widget({
     ui.txtName.text = actions.name ?? itemData.name;
     ui.txtLimit.text = limitOf(goods);
     ui.txtDiscount.text = zhekou > 0 ? getLang('{1}折', [zhekou]) : '';
-    const price = { cost: needItem, bought: nowBuy, most: limitBuy ? maxCanBuy : 0 };
+    const price = { cost: needItem, bought: nowBuy, most: limitBuy ? maxCanBuy : undefined };
     const { buy, answer, isSingle, owned, soldOut } = actions;
     const offer = isSingle ? { ...goods, maxCanBuy: nowBuy + 1 } : goods;
     if (owned !== undefined) ui.price.show(price, { buy, answer, many: itemData, owned, soldOut });

@@ -18,7 +18,7 @@ export interface Price {
   /** Items. With neither, or with none of them to pay, it is free. */
   cost?: ItemData | null;
   bought?: number;
-  /** 0 for no limit. */
+  /** Unset, there is no limit. With 0 it can't be had at all. */
   most?: number;
 }
 
@@ -52,7 +52,7 @@ const HEIGHT = 58;
 const ICON = 40;
 const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 128, y: -8 };
 
-export const isSoldOut = ({ bought = 0, most = 0 }: Price) => most > 0 && bought >= most;
+export const isSoldOut = ({ bought = 0, most }: Price) => most !== undefined && bought >= most;
 export const isFree = ({ buyItem, cost }: Price) => !buyItem && !cost?.cnt;
 
 function priceText(price: Price) {

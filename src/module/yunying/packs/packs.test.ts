@@ -44,13 +44,15 @@ beforeEach(() => {
 
 test('what can still be had comes first; a pack that is sold out takes no money', () => {
   const money = pack(3, { buyItem });
-  tell(2346, [pack(1, { curCnt: 1, buyItem }), money, pack(2)]);
+  tell(2346, [pack(1, { curCnt: 1, buyItem }), money, pack(2), pack(4, { maxCnt: 0, buyItem })]);
   const page = showBlank(HdShop2Panel);
-  expect(ids(page.ui.list)).toEqual([2, 3, 1]);
+  expect(ids(page.ui.list)).toEqual([2, 3, 1, 4]);
   const row = blankWidget(PackRow);
   const show = (index: number) => page.ui.list.renderHandler?.(row, index, page.ui.list.array[index]);
-  show(2);
-  expect(buttonOf(row.ui.price).visible).toBe(false);
+  for (const index of [2, 3]) {
+    show(index);
+    expect(buttonOf(row.ui.price).visible).toBe(false);
+  }
   tap(row.ui.price.children[1]);
   expect([tips.mock.lastCall, sentNow()]).toEqual([['道具已售完'], []]);
   show(1);
