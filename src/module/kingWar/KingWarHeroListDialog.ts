@@ -35,6 +35,10 @@ export class KingWarHeroListDialog extends panel({
     btnNo.onClick = () => this.close();
   }
 
+  protected override onShow() {
+    this.ui.camps.reset();
+  }
+
   protected override draw() {
     const { ui, arena } = this;
     if (!arena) return;
