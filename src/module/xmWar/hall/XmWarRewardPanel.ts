@@ -54,8 +54,9 @@ export class XmWarRewardPanel extends panel(
   protected override draw() {
     super.draw();
     this.ui.txtTitle.text = this.isFinal ? '决赛奖励' : '晋级奖励';
-    if (this.tabs.index === this.clan) this.tabs.draw();
-    else this.tabs.show(this.clan);
+    if (this.tabs.index === this.clan) return this.tabs.draw();
+    this.tabs.show(this.clan);
+    this.ui.list.scrollValue = 0;
   }
 
   protected override onClose() {
