@@ -5,6 +5,7 @@ import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { GcldShopInfo, ItemData } from '../../net/wire/records';
 import { GoodsRow } from '../comp/feature/GoodsRow';
+import { isSoldOut } from '../comp/feature/PriceButton';
 import { ItemNum } from '../comp/item/ItemNum';
 import { FigureView } from '../comp/role/FigureView';
 
@@ -38,7 +39,8 @@ export class GcldMarketPanel extends panel({
     set(numJade, { data: ItemConst.ID_ZUANSHI, iconTipShow: true });
     merchant.show(MERCHANT);
     btnBack.onClick = () => this.close();
-    list.renderHandler = (row: GoodsRow, index, { item, costItem, buyCnt, buyCntMax, zhe }: GcldShopInfo) =>
+    list.renderHandler = (row: GoodsRow, index, { item, costItem, buyCnt, buyCntMax, zhe }: GcldShopInfo) => {
+      row.gray = isSoldOut({ bought: buyCnt, most: buyCntMax });
       row.show(
         {
           ...{ itemData: item, needItem: costItem, nowBuy: buyCnt, maxCanBuy: buyCntMax },
@@ -49,6 +51,7 @@ export class GcldMarketPanel extends panel({
           ...{ isSingle: true, soldOut: '超出可购买上限' },
         },
       );
+    };
   }
 
   protected override draw() {
