@@ -11,6 +11,6 @@ export const scene = popup(
     label('', { var: 'txtDesc', x: 60, y: 190, width: 520, align: 'center', wordWrap: true }),
   ),
   label('丰厚奖励', { y: 262, centerX: 0, fontSize: 24, color: ink.title }),
-  slotRow('grids', 4, { y: 306, centerX: 0 }),
+  slotRow('grids', 6, { y: 330, centerX: 0, scaleX: 0.7, scaleY: 0.7 }),
   button('btnGo', '立即前往', { y: 476, centerX: 0 }),
 );
