@@ -53,6 +53,12 @@ export class BuzhenDetailPanel extends panel({
     this.drawTeams();
   }
 
+  /** At the next opening the teams enter anew. */
+  protected override onClose() {
+    const { lineUp1, lineUp2 } = this.ui;
+    for (const view of [lineUp1, lineUp2]) view.show(undefined);
+  }
+
   private get teamCount() {
     return this.sides[0]?.teamList.length ?? 0;
   }
