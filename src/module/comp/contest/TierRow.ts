@@ -2,6 +2,7 @@ import { all, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Image, Label, type List } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
+import { Grid } from '../grid/Grid';
 import { Grids } from '../grid/Grids';
 import { RankNum } from '../rank/RankNum';
 
@@ -29,6 +30,7 @@ const OTHERS = 4;
 /** Within this much room the slots lie, however many there are. */
 const ROOM = 420;
 const SCALE = 0.72;
+const SLOT = { pivotX: 55, pivotY: 55, y: 55 };
 
 /** A rank, or several, and what they get. */
 export class TierRow extends widget({
@@ -51,6 +53,8 @@ export class TierRow extends widget({
     set(txtSeal, { text: seal ? (text ?? '') : '', fit: true }, looks[place - 1] ?? {});
     rank.visible = text === undefined;
     rank.setRank(min, max);
+    // The scene has six.
+    while (grids.list.length < items.length) grids.owner.addChild(set(new Grid(), SLOT));
     grids.data = items;
     grids.owner.setScale(Math.min(SCALE, ROOM / (grids.owner.width || 1)));
   }

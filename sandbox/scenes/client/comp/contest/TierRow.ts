@@ -23,5 +23,5 @@ export const scene = part(
       ),
     ],
   ),
-  slotRow('grids', 6, { x: 126, y: 12, scaleX: 0.6, scaleY: 0.6 }),
+  slotRow('grids', 6, { x: 126, y: 52, pivotY: 55, scaleX: 0.6, scaleY: 0.6 }),
 );
