@@ -187,7 +187,7 @@ export const betTip = (title: string, ...content: SceneEntry[]) =>
         ...{ x: 30, y: 26, width: 300, height: 130, fontSize: 22, lineHeight: 30, color: ink.text, wordWrap: true },
       }),
     ]),
-    slotRow('grids', 4, { y: 318, centerX: 0 }),
+    slotRow('grids', 5, { y: 328, centerX: 0, scaleX: 0.8, scaleY: 0.8 }),
     button('btnGo', '立即前往', { y: 446, centerX: content.length ? 130 : 0 }),
     ...content,
   );
