@@ -1,3 +1,4 @@
+import { panels } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
 
@@ -5,6 +6,8 @@ const { PANEL_ID_1021 } = PanelId;
 
 export const KingBattleDispatch = routes({
   GC_KINGBATTLE_QUERY: [
+    // Nobody who still looks at the arenas is left without a page.
+    { opens: 'KingWarPanel', unasked: true, when: () => panels.KingWarDoorPanel.inSight },
     { close: 'KingWarDoorPanel' },
     { opens: 'KingWarPanel', answers: [PANEL_ID_1021, 'CG_KINGBATTLE_SELECT', 'CG_KINGBATTLE_TILI_BUY'] },
   ],
