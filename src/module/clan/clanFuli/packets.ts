@@ -1,5 +1,5 @@
 import { all, controlsIn, getLang, once, rows, type Ui } from '../../../core/screen';
-import { esc, font, txtNum } from '../../../core/text';
+import { font, txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
@@ -88,7 +88,7 @@ function drawTask(row: Node, _index: number, task: UnionHongbaoTask) {
   const { id, index, isDaily, desc, curDescCnt: now, maxDescCnt: need, zuanshi, status } = task;
   const isDone = now >= need;
   const count = `(${font(txtNum(now), isDone ? '#72d6ab' : '#f57265')}/${txtNum(need)})`;
-  ui.txtTask.html = `${esc(desc)}<br/>${count}`;
+  ui.txtTask.html = `${desc}<br/>${count}`;
   ui.txtJade.text = txtNum(zuanshi);
   ui.imgDaily.visible = isDaily === 1;
   ui.btnAct.visible = isDone;

@@ -3,7 +3,7 @@ import { countDown } from '../../../core/Countdown';
 import { all, follow, getLang, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
-import { esc, font, numberToChinese } from '../../../core/text';
+import { font, numberToChinese } from '../../../core/text';
 import { timers } from '../../../engine/timers';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -183,7 +183,7 @@ export class ClanMJPanel extends panel({
 
 function textOf({ number, question }: Round) {
   const title = font(getLang('第{1}题：', [numberToChinese(number)]), '#508769', 24);
-  return title + esc(question.question);
+  return title + question.question;
 }
 
 register({ ClanMJPanel });
