@@ -73,6 +73,7 @@ export class BillboardMainPanel extends panel({
   protected override onShow() {
     const { pending } = this;
     this.pending = undefined;
+    this.ui.list.scrollValue = 0;
     if (!pending) return;
     panels.BillboardPanel.GC_BILLBOARD_QUERY(...pending);
     panels.BillboardPanel.open();
