@@ -36,8 +36,9 @@ export class ClanBattleLogPanel extends panel({
 
 function lineOf({ upTime, ret, name, star, jifen, videoUuid }: UnionWarAtklogInfo): LogLine {
   const { text, takes, brings, hasWon } = { takes: false, brings: false, ...(fightLines[ret] ?? lostLine) };
+  const points = hasWon ? POINT.repeat(Math.max(0, star)) : `${star}${POINT}`;
   const values = [
-    takes ? `${getLang('扣除点数：')}${POINT.repeat(Math.max(0, star))}` : '',
+    takes ? getLang('扣除点数：') + points : '',
     brings ? getLang('个人积分：') + font(jifen, '#a37a44') : '',
   ];
   const below = values.filter(Boolean).join('&nbsp;&nbsp;');
