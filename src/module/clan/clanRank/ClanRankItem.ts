@@ -13,6 +13,7 @@ const MEDALS = 3;
 const FIRST_Y = 26;
 const MEDAL_Y = 31;
 const SLOTS = 0.6;
+const OWN_RANK = '#89663c';
 
 /** A member's place among those of his clan, and what it brings. */
 export class ClanRankItem extends widget({
@@ -56,6 +57,7 @@ export class ClanRankItem extends widget({
     });
     const hasNumber = isOwn || !hasMedal;
     ui.txtRank.font = rank ? Global.font2 : '';
+    if (isOwn) ui.txtRank.color = OWN_RANK;
     set(ui.txtRank, { text: rank ? String(rank) : getLang('未上榜'), visible: hasNumber, fontSize: rank ? 30 : 22 });
     ui.head.data = role;
     ui.head.visible = role !== null;
