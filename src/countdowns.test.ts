@@ -109,3 +109,13 @@ test.each<[question: string, show: () => unknown, tell: (seconds: number) => voi
   pass(1000);
   expect(said().filter((line) => line === question)).toEqual([question]);
 });
+
+test('a phase of the war whose last second is told as none is followed by a question, too', () => {
+  ClanPanel.getInstance().close();
+  showBlank(ClanPanel);
+  push('GC_UNION_XMWAR_STATE', { xmWar: { state: 1, leftTime: 0 } });
+  frame.tick();
+  said();
+  pass(1000);
+  expect(said()).toEqual(['CG_UNION_XMWAR_STATE']);
+});

@@ -6,7 +6,7 @@ import { Area, all, controlsIn, getLang, once, panel, panels, register } from '.
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { ShopId } from '../../core/tables/ShopId';
-import { getStamp2, toDateTwo2 } from '../../core/text';
+import { endOfPhase, toDateTwo2 } from '../../core/text';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
 import { Button, Image, Label, Node } from '../../engine/ui';
@@ -88,7 +88,7 @@ export class ClanPanel extends panel({
 
   GC_UNION_XMWAR_STATE(xmwar: UnionXmwarStateInfo) {
     this.xmwar = xmwar;
-    this.xmwarEnd = getStamp2(xmwar.leftTime);
+    this.xmwarEnd = endOfPhase(xmwar.leftTime, 1);
   }
 
   override onRefresh() {
