@@ -98,6 +98,8 @@ export class LingshiPanel extends panel({
 
   protected override init() {
     const { ui } = this;
+    set(ui.txtNext, { fontSize: 20, color: '#5f5c57', leading: 4 });
+    set(ui.txtStageSkill, { fontSize: 22, color: '#66635e', leading: 4 });
     const hasRed = (bit: number) => () => getBitBool(this.isRed, bit);
     this.tabs = new TabHost(ui.tab, {
       rows: [
