@@ -70,10 +70,6 @@ export class ShenbingActDialog extends panel({
     return super.prepare();
   }
 
-  protected override init() {
-    this.ui.stars.showsEmpty = true;
-  }
-
   protected override onShow() {
     SoundManager.playSound(SOUND);
     this.playEntrance();
