@@ -22,6 +22,9 @@ export interface BookLook {
 
 const CHEER = 601001;
 
+/** Names are written large, unless they would be higher than this. */
+const NAME_ROOM = 172;
+
 /** One entry of the book of an assistant system: whom it is about, and the bonus that it gives. */
 export class BookCard extends widget({
   scene: 'client/assistan/BookCard.scene',
@@ -69,7 +72,8 @@ export class BookCard extends widget({
     ui.figure.show(look.figure ? { ...look.figure, still: isNew } : null);
     ui.boxSaint.visible = look.saint !== '';
     ui.txtSaint.text = look.saint;
-    ui.txtName.text = base.name;
+    set(ui.txtName, { text: base.name, fontSize: 48 });
+    if (ui.txtName.textHeight > NAME_ROOM) ui.txtName.fontSize = 36;
     ui.txtTitle.text = isNew ? getLang('激活加成') : look.caption;
     ui.txtBonus.html = bonusLines(entry);
     ui.boxMax.visible = status === DONE;
