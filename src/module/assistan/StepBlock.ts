@@ -32,7 +32,9 @@ export class StepBlock extends Node {
 
   addDesc(html: string, color: string) {
     const look = { x: 18, y: TOP, width: 574, fontSize: 22, leading: 6 };
-    this.end(set(this.addChild(new HtmlText()), look, { color, html }).contentHeight + 69);
+    const text = set(this.addChild(new HtmlText()), look, { color, html });
+    this.end(text.contentHeight + 69);
+    return text;
   }
 
   addAttrs(attrs: readonly AttrPair[]) {

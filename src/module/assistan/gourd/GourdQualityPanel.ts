@@ -39,7 +39,9 @@ export class GourdQualityPanel extends panel({
       const isReached = level.lv <= lv;
       const block = new StepBlock(getLang('{1}级', [level.lv]), isReached);
       block.addTag(level.title, urlGourd('h_label', level.titleColor), 110);
-      block.addDesc(level.tip, index === reached ? greenColor : isReached ? PASSED : AHEAD);
+      const color = index === reached ? greenColor : isReached ? PASSED : AHEAD;
+      // The server's text may have colours of its own.
+      block.addDesc(level.tip, color).gray = !isReached;
       return block;
     });
     stackBlocks(ui.panel, blocks);
