@@ -129,7 +129,7 @@ test('the daily gift of the spirits can be taken, too', () => {
   expect(said()).toEqual(['CG_LIUJINDRAW_LIBAO_GET']);
 });
 
-test('a pack is asked about before it is paid with an item, and sold out at its limit', () => {
+test('a pack is asked about before it is paid with an item, whatever the bag holds, and sold out at its limit', () => {
   const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
   const shop = showBlank(TianZunGiftPanel);
   const pack = { id: 7, name: 'A & B', cost: item(102), buyItem: null, nowCnt: 1, maxCnt: 2, type: 1 };
@@ -144,7 +144,6 @@ test('a pack is asked about before it is paid with an item, and sold out at its 
     [true, '1', '每日限购1/2'],
     [false, '1', '每日限购2/2'],
   ]);
-  push('GC_TIEM_DIGIT', { id: 102, value: 1 });
   buttons[0].emit('click');
   expect(said()).toEqual([]);
   expect(ask.mock.lastCall?.[1]).toBe('收否花费item 102x1购买A &amp; B？');
