@@ -1,5 +1,4 @@
 import { all, onceAtATime, panel, register, rows, several } from '../../../core/screen';
-import { esc } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -64,7 +63,7 @@ export class FubenRewardPanel extends panel({
     showChapterTabs(this.chapterTabs, chapters, fubenID, MsgSender.CG_FUBEN_REWARD_QUERY, true);
     this.ui.rewards.renderHandler = (row: RewardRow, _index, { diff, diffName, showItems, state }: FubenDiffReward) =>
       row.show({
-        title: esc(diffName),
+        title: diffName,
         items: showItems,
         state,
         claim: () => MsgSender.CG_FUBEN_REWARD_GET(fubenID, diff),

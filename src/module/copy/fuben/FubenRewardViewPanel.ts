@@ -1,5 +1,4 @@
 import { panel, register, rows, several } from '../../../core/screen';
-import { esc } from '../../../core/text';
 import { staySilent } from '../../../core/ui/emptyLists';
 import { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -40,7 +39,7 @@ export class FubenRewardViewPanel extends panel({
     this.tabs = new TabHost(this.ui.chapterTab, { rows: [], look: 'strip' });
     staySilent(this.ui.list);
     this.ui.list.renderHandler = (row: RewardRow, _index, { diffName, showItems }: FubenFirstInfo) =>
-      row.show({ title: esc(diffName), items: showItems });
+      row.show({ title: diffName, items: showItems });
   }
 
   protected override draw() {

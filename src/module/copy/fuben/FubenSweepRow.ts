@@ -62,7 +62,7 @@ export class FubenSweepRow extends widget({
     const { name, diffName, state, gujian, defaultCnt, leftCnt, leftBuyCnt } = row;
     const stage = state === NOT_CLEARED ? getLang('未通关') : diffName;
     const text = { fontSize: 22, color: '#66635e' };
-    set(ui.txtTitle, text, { html: `${esc(name)}(${esc(stage)})` });
+    set(ui.txtTitle, text, { html: `${name}(${stage})` });
     set(ui.txtBonus, text, { html: bonusText(gujian) });
     ui.txtBonus.x = this.width - BONUS_MARGIN - ui.txtBonus.layout.width;
     const canSweep = state !== NOT_CLEARED && defaultCnt !== 0;
