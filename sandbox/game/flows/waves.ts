@@ -4,11 +4,6 @@ import { offersAfter, runOf, WAVES, waveDetails, waveStart } from '../world/wave
 
 const LEVEL_REWARDS = 2;
 
-function showMap(player: Player) {
-  player.send('GC_QINGSHI_QUERY', waveDetails.GC_QINGSHI_QUERY(player.world));
-  player.send('GC_QINGSHI_INFO', waveDetails.GC_QINGSHI_INFO(player.world));
-}
-
 export const beginWave = (player: Player) => player.send('GC_QINGSHI_START', waveStart(player.world));
 
 /** Tells what follows the wave while it still plays: the next one, a choice of buffs first, or the end of the run. */
@@ -36,7 +31,6 @@ export function endWave(player: Player, heroes: Hero[]) {
 
 /** Levels of twelve waves, with buffs to choose on the way. */
 export const flow: Flow = {
-  CG_QINGSHI_QUERY: showMap,
   CG_QINGSHI_REWARD(player, { tab }) {
     if (tab === LEVEL_REWARDS) player.send('GC_QINGSHI_REWARD', waveDetails.GC_QINGSHI_REWARD(player.world));
     else player.send('GC_QINGSHI_REWARD_DAILY', waveDetails.GC_QINGSHI_REWARD_DAILY(player.world));

@@ -10,7 +10,6 @@ import { HelpType } from '../../../core/tables/HelpType';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
-import { MsgSender } from '../../../net/MsgSender';
 import { comesByItself } from '../../../net/showing';
 import type { Messages } from '../../../net/wire/messages';
 import type { QingshiHeroInfo, QingshiInfo, QingshiRankInfo } from '../../../net/wire/records';
@@ -103,10 +102,6 @@ export class QingshiMain extends panel({
   GC_QINGSHI_DOT(redDot: number) {
     this.redDot = redDot;
     this.redraw();
-  }
-
-  override onRefresh() {
-    MsgSender.CG_QINGSHI_QUERY();
   }
 
   protected override init() {

@@ -213,14 +213,13 @@ describe('the map', () => {
     expect(said()).toEqual(['CG_COMBAT_READY 58 3 0 0']);
   });
 
-  test('leaving during the announcement starts no fight, and no late answer brings the map back', () => {
+  test('leaving during the announcement starts no fight, and what is told late brings no map back', () => {
     tell({ isFirst: 1 });
-    map.onRefresh();
     tap(map.ui.btnFight);
     map.close();
     pass(1000);
     tell({}, push);
-    expect([map.isOpen, said()]).toEqual([false, ['CG_QINGSHI_QUERY']]);
+    expect([map.isOpen, said()]).toEqual([false, []]);
     tell();
     expect(map.isOpen).toBe(true);
   });
