@@ -72,7 +72,8 @@ export class MinePlayerListDialog extends panel({
     ui.txtRobs.text = robInfo ? `${robInfo.leftRobCnt}/${robInfo.maxRobCnt}` : '';
     ui.txtRobBuys.text = robInfo?.leftRobBuyCnt ?? '';
     ui.boxEmpty.visible = !roleList.length;
-    ui.btnChange.disabled = !roleList.length;
+    // Others may begin to refine at any time.
+    ui.btnChange.disabled = isRobbery && !roleList.length;
     seeFirst(ui.btnChange, roleList);
   }
 
