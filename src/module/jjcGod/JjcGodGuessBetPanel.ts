@@ -6,6 +6,7 @@ import type { JjcGodJingcaiInfo } from '../../net/wire/records';
 import { showPlayer } from '../combat/end/duels';
 import { NumberStepper2 } from '../comp/numberStepper/NumberStepper2';
 import { RoleHead } from '../comp/role/RoleHead';
+import { JjcGodState } from './JjcGodState';
 
 const ICON = 36;
 
@@ -43,7 +44,8 @@ export class JjcGodGuessBetPanel extends panel({
   }
 
   protected override init() {
-    const { numStep, btnMax, btnYes, btnNo } = this.ui;
+    const { head, numStep, btnMax, btnYes, btnNo } = this.ui;
+    head.queryType = JjcGodState.QUERY;
     numStep.change = () => this.drawStake();
     numStep.callBack = () => this.drawStake();
     btnMax.onClick = () => numStep.setCount(numStep.getMaxCount());

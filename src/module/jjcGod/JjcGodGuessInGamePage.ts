@@ -39,6 +39,7 @@ export class JjcGodGuessInGamePage extends panel(
   },
   BettingPage,
 ) {
+  protected override readonly queryType = JjcGodState.QUERY;
   protected override readonly betAnswer = 'GC_JJCGOD_JINGCAI_QUERY';
   private info: JjcGodJingcaiInfo | undefined;
   private end = -1;

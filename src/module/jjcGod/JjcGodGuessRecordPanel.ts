@@ -7,12 +7,14 @@ import { betDuel, DuelDialog } from '../comp/contest/DuelDialog';
 import type { Duel } from '../comp/contest/DuelRow';
 import { RewardRow } from '../comp/feature/RewardRow';
 import { TabHost } from '../comp/tabs/TabHost';
+import { JjcGodState } from './JjcGodState';
 
 const GOALS = 0;
 const BETS = 1;
 
 export function duelOf({ title, atkRoleBase, defRoleBase, jingCaiIndex, result, value }: JjcgodJingcaiLogsInfo): Duel {
-  const duel = betDuel({ title, roles: [atkRoleBase, defRoleBase], won: result, backed: jingCaiIndex });
+  const bet = betDuel({ title, roles: [atkRoleBase, defRoleBase], won: result, backed: jingCaiIndex });
+  const duel = { ...bet, queryType: JjcGodState.QUERY };
   if (!duel.verdict) return duel;
   const hasWon = value > 0;
   const time = getLang('车迟宝钱{1}', [hasWon ? `+${value}` : value]);

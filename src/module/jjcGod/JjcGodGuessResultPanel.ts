@@ -5,6 +5,7 @@ import type { RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { winner } from '../comp/contest/DuelDialog';
 import { MatchResult } from '../comp/contest/MatchResult';
+import { JjcGodState } from './JjcGodState';
 
 const WON = 1;
 
@@ -27,7 +28,7 @@ export class JjcGodGuessResultPanel extends panel(
     const hasWon = betResult === WON;
     const line = hasWon ? '押注成功,你获得了车迟宝钱*{1}' : '押注失败,你失去了车迟宝钱*{1}';
     this.announce({
-      duel: { title, left: { role: left }, right: { role: right }, won: winner(result) },
+      duel: { title, left: { role: left }, right: { role: right }, won: winner(result), queryType: JjcGodState.QUERY },
       text: font(getLang(line, [value]), hasWon ? greenColor : redColor),
       // Whoever looks at the bets already has nowhere to go.
       go: panels.JjcGodGuessPanel.inStage() ? undefined : () => CombatManager.CG_PANEL_OPEN(PanelId.PANEL_ID_2235, '1'),

@@ -3,6 +3,7 @@ import type { JjcgodMymatchInfo, RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { winner } from '../comp/contest/DuelDialog';
 import { DuelRow } from '../comp/contest/DuelRow';
+import { JjcGodState } from './JjcGodState';
 
 /** How a match stands that hasn't been decided. */
 const stages = ['', '准备中', '竞猜中', '战斗中'];
@@ -10,7 +11,7 @@ const stages = ['', '准备中', '竞猜中', '战斗中'];
 /** A match of the player in the god arena. */
 export class JjcGodMyGameItem extends DuelRow {
   setData({ title, defRoleBase, result, matchState, videoUuid }: JjcgodMymatchInfo, me: RoleBase | undefined) {
-    const duel = { left: { role: me }, right: { role: defRoleBase }, title };
+    const duel = { left: { role: me }, right: { role: defRoleBase }, title, queryType: JjcGodState.QUERY };
     if (!result) return this.show({ ...duel, time: stages[matchState] ?? '' });
     this.show({
       ...duel,

@@ -98,6 +98,12 @@ describe('bets', () => {
     sent.length = 0;
   });
 
+  test('the server hears where the card of a fighter is asked for', () => {
+    tell({});
+    tap(page.ui.head2);
+    expect(sent).toMatchObject([{ name: 'CG_ROLE_PLAYER_INFO', fields: { queryType: 10, uuid: 'bob' } }]);
+  });
+
   test('all coins are staked at first; the bet is asked for anew and can not be made twice', () => {
     tell({ jingCaiItem: { cnt: 40 }, jingCaiWinRate: 1.5 });
     tap(page.ui.btnBet2);

@@ -83,6 +83,8 @@ export abstract class BettingPage extends panel(
   },
   SubPanel,
 ) {
+  /** Tells the server where players were tapped. */
+  protected readonly queryType: number = 0;
   /** What tells that a bet has been taken; the page's own answer unless it is set. */
   protected readonly betAnswer: keyof Messages | undefined;
 
@@ -98,7 +100,8 @@ export abstract class BettingPage extends panel(
   protected abstract askRecord(): void;
 
   protected override init() {
-    const { btnBet1, btnBet2, btnWatch, btnRecord } = this.ui;
+    const { head1, head2, btnBet1, btnBet2, btnWatch, btnRecord } = this.ui;
+    for (const head of [head1, head2]) head.queryType = this.queryType;
     for (const [side, button] of [btnBet1, btnBet2].entries()) {
       once(button, () => this.tryToBet(side), this.betAnswer, btnBet1);
     }

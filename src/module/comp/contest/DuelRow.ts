@@ -29,6 +29,8 @@ export interface Duel {
   isOn?: boolean;
   /** The head of whoever has lost is grey. */
   greysLoser?: boolean;
+  /** Tells the server where the two were tapped. */
+  queryType?: number;
   /** When it was, and what it was. The first has the room of both where there is no title. */
   time?: string;
   /** In place of the scene's own. */
@@ -101,6 +103,7 @@ export class DuelRow extends widget({
     const { ui, duel } = this;
     if (!duel) return;
     const { left, right, won, isOn = false, time = '', title = '', greysLoser, verdict, replay, share } = duel;
+    const { queryType } = duel;
     ui.imgGround.skin = `ui/com/jjc/log/s_frame_dadi${won === 2 ? '1' : ''}.png`;
     set(ui.txtTime, { text: time, color: duel.timeColor ?? this.usualColor, width: title ? TIME : TIME_ALONE });
     ui.txtTitle.text = title;
@@ -111,17 +114,18 @@ export class DuelRow extends widget({
     ui.imgVerdict.skin = verdict ? `ui/com/common/cm_tag_${verdict.isGood ? 'lvse' : 'hongse'}.png` : '';
     ui.btnPlay.visible = replay !== undefined;
     ui.btnShare.visible = share !== undefined;
-    showSide(ui.boxLeft, left, greysLoser && won === 2);
-    showSide(ui.boxRight, right, greysLoser && won === 1);
+    showSide(ui.boxLeft, left, queryType, greysLoser && won === 2);
+    showSide(ui.boxRight, right, queryType, greysLoser && won === 1);
   }
 }
 
-function showSide(box: Node, side: Side, isGrey = false) {
+function showSide(box: Node, side: Side, queryType = 0, isGrey = false) {
   const { role = null, name = role?.name ?? '', note, change, isSigned, isBetOn = false } = side;
   const ui = controlsIn(box, sideControls);
   const isNumber = typeof change === 'number';
   const hasRisen = isNumber && change >= 0;
   ui.head.data = role;
+  ui.head.queryType = queryType;
   ui.head.visible = role !== null;
   ui.head.gray = isGrey;
   set(ui.txtName, { raw: true, fit: true, text: name });

@@ -3,6 +3,7 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { JjcLogsInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { DuelRow } from '../../comp/contest/DuelRow';
+import { QUERY_TYPE } from './opponentRow';
 
 /** A fight for points: the attacker stands on the left. */
 export class JjcLogItem extends DuelRow {
@@ -11,6 +12,7 @@ export class JjcLogItem extends DuelRow {
       left: { role: atkRoleBase, change: scoreChangeLeft },
       right: { role: defRoleBase, change: scoreChangeRight },
       won: isWin ? 1 : 2,
+      queryType: QUERY_TYPE,
       // What has happened this very second is a second old.
       time: toClockHMSBefore(Math.max(1, time)),
       replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0),

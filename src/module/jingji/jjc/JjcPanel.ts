@@ -20,13 +20,11 @@ import { claimSlot } from '../../comp/feature/claimSlot';
 import { Grid } from '../../comp/grid/Grid';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { GuideManager } from '../../guide/GuideManager';
-import { drawOpponent, opponentParts } from './opponentRow';
+import { drawOpponent, opponentParts, QUERY_TYPE } from './opponentRow';
 import { barLength } from './pointRules';
 
 const { COMBAT_TYPE9 } = CombatType;
 const DEFENCE = 1;
-/** Tells the server where a player was tapped. */
-const QUERY_TYPE = 1;
 
 /** The arena of points: opponents whom the server chooses, and who leads the season. */
 export class JjcPanel extends panel({

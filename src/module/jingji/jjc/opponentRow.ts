@@ -12,7 +12,8 @@ import { isStrong } from './pointRules';
 
 const STRONG = '#D45C54';
 const USUAL = '#905a4d';
-const QUERY_TYPE = 1;
+/** Tells the server that a player was tapped here. */
+export const QUERY_TYPE = 1;
 
 export const opponentParts = {
   head: RoleHead,
