@@ -1,5 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { panel, rows, several } from '../../../core/screen';
+import { font, greenColor } from '../../../core/text';
 import { Label } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ProgressTask } from '../../../net/wire/records';
@@ -12,6 +13,7 @@ import { TabHost } from '../../comp/tabs/TabHost';
 export const [TASKS, ACHIEVEMENTS] = [1, 2];
 
 const titles = ['任务', '成就'];
+const SHORT = '#9b4e41';
 
 /** The tasks and achievements of a game. */
 export abstract class ScoreTaskPanel extends panel({
@@ -52,13 +54,13 @@ export abstract class ScoreTaskPanel extends panel({
   protected override draw() {
     this.tabs.draw();
     const { type, answers, tasks } = this;
-    const goals = tasks.map(({ index: key, content: text, nowValue: now, maxValue: need, state, items }) => {
-      return { key, text, now, need, state, items };
+    const goals = tasks.map(({ index: key, content, nowValue, maxValue, state, items }) => {
+      const progress = font(`(${nowValue}/${maxValue})`, nowValue < maxValue ? SHORT : greenColor);
+      return { key, text: content + progress, state, items };
     });
     showGoals(this.ui.list, goals, {
       claim: (index) => this.claim(type, index),
       answer: answers[type - 1],
-      colors: { short: '#9b4e41', enough: '#508769' },
     });
   }
 
