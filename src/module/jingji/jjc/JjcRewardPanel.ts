@@ -19,7 +19,9 @@ export class JjcRewardPanel extends panel(
   }));
 
   GC_JJC_REWARD_QUERY(type: number, list: readonly JjcRankReward[], myRank: number) {
-    const tiers = list.map(({ minRank, maxRank, items }) => ({ min: minRank, max: maxRank, items }));
+    const tiers = list.map(({ minRank, maxRank, items }, index) => {
+      return { min: minRank, max: maxRank, items, place: index + 1 };
+    });
     this.take(tiers, myRank, type - 1);
   }
 }

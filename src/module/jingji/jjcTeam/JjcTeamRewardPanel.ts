@@ -25,7 +25,9 @@ export class JjcTeamRewardPanel extends panel(
 
   GC_JCTEAM_REWARD_QUERY(list: readonly JcteamInfo[], myRank: number, type: number) {
     this.type = type;
-    const tiers = list.map(({ rankMin, rankMax, items }) => ({ min: rankMin, max: rankMax, items }));
+    const tiers = list.map(({ rankMin, rankMax, items }, index) => {
+      return { min: rankMin, max: rankMax, items, place: index + 1 };
+    });
     this.take(tiers, myRank, type - 1);
   }
 
