@@ -129,7 +129,7 @@ export class JjcPanel extends panel({
   }
 
   private showLeader(stand: PlayerStand, leader: JjcSelfInfo | undefined, place: number) {
-    if (!leader) return stand.show(null, { place });
+    if (!leader) return stand.show(null, { place, other: { name: '' } });
     const { roleBase, jifen } = leader;
     stand.show(roleBase, {
       place,
