@@ -18,15 +18,13 @@ import { CombatManager } from '../combat/CombatManager';
 import { PlayerStand } from '../comp/contest/PlayerStand';
 import { PanelLinks } from '../comp/PanelLinks';
 import { RankRow } from '../comp/rank/RankRow';
-import { BATTLE, CLOSED, divisionIcon, standOf, stepsOf } from './kingWarRules';
+import { BATTLE, CLOSED, divisionIcon, QUERY, standOf, stepsOf } from './kingWarRules';
 
 /** The goods of each arena's shop. */
 const shops = [ShopId.TYPE_LADDER, ShopId.TYPE_LADDER, ShopId.TYPE_SHENZUO, ShopId.TYPE_SHAHAI];
 
 const BAR = 458;
 const PODIUM = 3;
-/** Tells the server that a player was tapped here. */
-const QUERY = 4;
 const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 130, y: -8 };
 
 const results = ['icon_cuo', 'icon_dui'];

@@ -3,6 +3,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { JjcLogsInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { type Duel, DuelRow } from '../comp/contest/DuelRow';
+import { QUERY } from './kingWarRules';
 
 const WON = 1;
 
@@ -12,6 +13,7 @@ export function duelOf(log: JjcLogsInfo): Duel {
     left: { role: atkRoleBase, change: scoreChangeLeft || '不变', isSigned: true },
     right: { role: defRoleBase, change: scoreChangeRight || '不变', isSigned: true },
     won: isWin === WON ? 1 : 2,
+    queryType: QUERY,
     time: toClockHMSBefore(time),
     replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0),
     share: () => MsgSender.CG_COMBAT_VIDEO_SHARE(videoUuid),

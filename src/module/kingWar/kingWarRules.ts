@@ -4,6 +4,9 @@ import type { KingBattleInfo } from '../../net/wire/records';
 export const BATTLE = 1;
 export const CLOSED = 2;
 
+/** Tells the server that a player was tapped here. */
+export const QUERY = 4;
+
 /** Which of the five marks a division with so many steps has. */
 const marks: Record<number, readonly number[]> = { 3: [0, 2, 4], 4: [0, 1, 3, 4] };
 

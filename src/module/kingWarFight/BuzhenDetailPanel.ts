@@ -7,6 +7,7 @@ import { LineUpView } from '../comp/contest/LineUpView';
 import { HeroTeam } from '../comp/head/HeroTeam';
 import { RoleHead } from '../comp/role/RoleHead';
 import { TabHost } from '../comp/tabs/TabHost';
+import { KingWarFightHelper } from './KingWarFightHelper';
 
 const numbers = ['一', '二', '三'];
 
@@ -38,6 +39,7 @@ export class BuzhenDetailPanel extends panel({
       isShown: () => this.teamCount > 1 && index < this.teamCount,
     }));
     this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip', onSelect: () => this.drawTeams() });
+    for (const head of [this.ui.head1, this.ui.head2]) head.queryType = KingWarFightHelper.QUERY;
     this.ui.btnBack.onClick = () => this.close();
   }
 

@@ -16,6 +16,7 @@ export function duelOf({ roles, state, win, jingCai, yaCnt, yaWinCnt, yaLosCnt }
     won: winner(win),
     isOn: !win,
     greysLoser: true,
+    queryType: KingWarFightHelper.QUERY,
     time: `${KingWarFightHelper.getStateName(state)}　${bet}`,
     verdict: { text: line, isGood: !hasLost },
   };
