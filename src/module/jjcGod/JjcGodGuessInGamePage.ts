@@ -81,7 +81,7 @@ export class JjcGodGuessInGamePage extends panel(
     if (!info) return undefined;
     const { state, matchState, title, videoUuid } = info;
     return {
-      title,
+      title: title || (JjcGodState.phases[state] ?? ''),
       end,
       refusal: refusals[matchState],
       isLive: videoUuid !== '',
