@@ -49,8 +49,9 @@ export class FlappyBirdPanel extends panel(
   });
 
   GC_ABS_MERRY_GAME_QUERY(info: MerryGameInfo) {
-    this.day.take(info.dailyPoint, info.dailyReward);
-    return this.take(info);
+    const word = this.take(info);
+    if (!word) this.day.take(info.dailyPoint, info.dailyReward);
+    return word;
   }
 
   GC_ABS_MERRY_GAME_START(...start: Messages['GC_ABS_MERRY_GAME_START']) {
