@@ -17,6 +17,8 @@ export interface GoodsActions {
   owned?: number;
   /** What a tap on the stamp says. */
   soldOut?: string;
+  /** That of the scene unless set. */
+  limitColor?: string;
 }
 
 /** What `limitBuy` means. */
@@ -53,6 +55,7 @@ export class GoodsRow extends widget({
     ui.grid.data = itemData;
     ui.txtName.text = actions.name ?? itemData.name;
     ui.txtLimit.text = limitOf(goods);
+    if (actions.limitColor) ui.txtLimit.color = actions.limitColor;
     ui.txtDiscount.text = zhekou > 0 ? getLang('{1}折', [zhekou]) : '';
     const price = { cost: needItem, bought: nowBuy, most: limitBuy ? maxCanBuy : undefined };
     const { buy, answer, isSingle, owned, soldOut } = actions;

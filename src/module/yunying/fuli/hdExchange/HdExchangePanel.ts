@@ -8,6 +8,7 @@ import { GoodsRow } from '../../../comp/feature/GoodsRow';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { FigureView } from '../../../comp/role/FigureView';
 import { AbsShopPage } from '../../packs/AbsShopPage';
+import { isSoldOut } from '../../packs/packs';
 
 const COLOR = '#c79c2d';
 const ENTRANCE = 1.2;
@@ -68,7 +69,9 @@ export class HdExchangePanel extends panel(
       ...{ nowBuy: curCnt, maxCanBuy: maxCnt, limitBuy: 1 },
     };
     const buy = (count: number) => this.buy(id, count);
-    card.show(goods, { buy, answer: 'GC_ABS_SHOP_QUERY', name, owned: this.info.showItem?.cnt ?? 0 });
+    const owned = this.info.showItem?.cnt ?? 0;
+    const limitColor = isSoldOut(pack) ? '#d45d55' : '#666666';
+    card.show(goods, { buy, answer: 'GC_ABS_SHOP_QUERY', name, owned, limitColor, write: String });
   }
 }
 
