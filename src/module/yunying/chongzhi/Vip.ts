@@ -19,6 +19,7 @@ import { drawVipBar } from './vipBar';
 import { discountOf, jade, levelName } from './vipRules';
 
 const BAR_WIDTH = 430;
+const FULL_BAR = 489;
 const BOX_EFFECT = { effect: 603041, scale: 0.6 };
 const ANSWER = 'GC_VIP_POWER_QUERY';
 
@@ -108,7 +109,7 @@ export class Vip extends panel(
   protected override draw() {
     const { ui } = this;
     ui.txtLv.text = levelName(RoleData.vipLv);
-    drawVipBar({ hint: ui.txtHint, count: ui.txtCount, bar: ui.imgBar, width: BAR_WIDTH });
+    drawVipBar({ hint: ui.txtHint, count: ui.txtCount, bar: ui.imgBar, width: BAR_WIDTH, full: FULL_BAR });
     ui.txtHint.visible = this.hasHint;
     this.drawLevels();
     this.drawBox();

@@ -8,12 +8,14 @@ interface VipBar {
   hint: HtmlText;
   count: Label;
   bar: Image;
-  /** How long the full bar is. */
+  /** How long the bar gets on the way to a level. */
   width: number;
+  /** How long it is at the last one; no longer unless set. */
+  full?: number;
 }
 
 /** How far the player is on the way to the next VIP level. */
-export function drawVipBar({ hint, count, bar, width }: VipBar) {
+export function drawVipBar({ hint, count, bar, width, full = width }: VipBar) {
   const { vipLv, vip } = RoleData;
   const { maxLv, curExp, nextExp } = vip;
   // Until the server has told there is nothing to be said.
@@ -22,5 +24,5 @@ export function drawVipBar({ hint, count, bar, width }: VipBar) {
   const next = font(getLang('【仙班{1}级】', [numberToChinese(vipLv + 1)]), '#e0a84c');
   hint.html = isLast || !isKnown ? '' : getLang('再获得{1}仙班经验<br/>可晋升到：{2}', [nextExp - curExp, next]);
   count.text = isLast ? '已满级' : isKnown ? `${curExp}/${nextExp}` : '';
-  setBarWidth(bar, isLast ? width : Math.min(width, (width * curExp) / (nextExp || Number.POSITIVE_INFINITY)));
+  setBarWidth(bar, isLast ? full : Math.min(width, (width * curExp) / (nextExp || Number.POSITIVE_INFINITY)));
 }
