@@ -97,6 +97,6 @@ export abstract class PackShop extends panel(
       limit: getLang(type === DAILY ? '每日限购{1}/{2}' : limit, [bought, most]),
       isBest: 'jiaoBiao' in pack && pack.jiaoBiao === 1,
     };
-    row.show(offer, { buy: () => buy(pack), answer, question: question?.(pack), unchecked: true });
+    row.show(offer, { buy: () => buy(pack), answer, question: question?.(pack) });
   }
 }

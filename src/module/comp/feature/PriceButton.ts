@@ -34,8 +34,6 @@ export interface PriceActions {
   pay?: (buy: (count: number) => void) => void;
   /** How many of the cost the player has, where a message tells it in place of the bag. */
   owned?: number;
-  /** Whether the player can pay is for the server to say. */
-  unchecked?: boolean;
   /** Stands in place of the price when nothing is left; "已售罄" unless it is said. */
   stamp?: string;
   /** What a tap on the stamp says. */
@@ -109,8 +107,7 @@ export class PriceButton extends Node {
     once(button, () => !actions.isLocked && this.pay(price, actions), price.buyItem ? 'GC_BUY_CHECK' : actions.answer);
   }
 
-  private pay(price: Price, actions: PriceActions) {
-    const { buy, answer, many, question, owned, unchecked, pay: payOwnWay } = actions;
+  private pay(price: Price, { buy, answer, many, question, owned, pay: payOwnWay }: PriceActions) {
     const { buyItem, cost, bought = 0, most = 0 } = price;
     const pay = (count: number) => {
       buy(count);
@@ -119,13 +116,14 @@ export class PriceButton extends Node {
     if (payOwnWay) return payOwnWay(pay);
     if (buyItem) return panels.PayHelper.payItem(buyItem);
     if (!cost || isFree(price)) return buy(1);
-    if (!unchecked && !Cost.check(cost, { owned, showsWay: true })) return;
     if (many) {
+      if (!Cost.check(cost, { owned, showsWay: true })) return;
       const payable = owned === undefined ? 0 : bought + Math.floor(owned / cost.cnt);
       const maxCanBuy = most && payable ? Math.min(most, payable) : most || payable;
       panels.CommonBuyPanel.useBagCnt = owned === undefined;
       panels.CommonBuyPanel.open({ itemData: many, needItem: cost, nowBuy: bought, maxCanBuy }, pay);
     } else if (question) panels.Alert.open(2, question, () => pay(1));
+    // Not all that pays lies in the bag: the server says who has too little.
     else buy(1);
   }
 }

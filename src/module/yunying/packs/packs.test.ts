@@ -115,6 +115,21 @@ test('packs in lines: a line may be empty, and only those who come from the summ
   expect(boxBubble.visible).toBe(false);
 });
 
+test('what a pack costs is told to the last piece, and the server says who has too little', () => {
+  const row = blankWidget(PackRow);
+  const useItem = { ...jade, cnt: 12_345 };
+  tell(2346, [pack(1, { useItem })]);
+  const { list } = showBlank(HdShop2Panel).ui;
+  list.renderHandler?.(row, 0, list.array[0]);
+  tell(2344, [pack(1, { useItem })]);
+  const exchange = showBlank(HdExchangePanel).ui.list;
+  const card = blankWidget(GoodsRow);
+  exchange.renderHandler?.(card, 0, exchange.array[0]);
+  expect([row, card].map(({ ui }) => (buttonOf(ui.price) as Button).label)).toEqual(['12345', '12345']);
+  tap(buttonOf(row.ui.price));
+  expect(sentNow()).toEqual([['CG_ABS_SHOP_GET', 9, 1, 1]]);
+});
+
 test('an exchange counts what its message says the player has', () => {
   const open = vi.spyOn(panels.CommonBuyPanel, 'open').mockImplementation(() => {});
   const useItem = { ...jade, cnt: 30 };
