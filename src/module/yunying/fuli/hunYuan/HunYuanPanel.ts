@@ -2,6 +2,7 @@ import { all, getLang, panel, panels, register, rows } from '../../../../core/sc
 import { PanelId } from '../../../../core/tables/PanelId';
 import { getStamp, toDayHour, txtNum } from '../../../../core/text';
 import { RoleData } from '../../../../data/RoleData';
+import { set } from '../../../../engine/set';
 import { Button, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HunYuanInfo } from '../../../../net/wire/records';
@@ -33,6 +34,7 @@ export class HunYuanPanel extends panel(
   }
 
   protected override init() {
+    set(this.ui.txtTime, { color: '#f3d66e', fontSize: 22 });
     this.ui.btnGo.onClick = () => {
       this.parentPanel?.close();
       panels.HeroListPanel.open();

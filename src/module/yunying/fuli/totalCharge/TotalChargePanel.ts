@@ -1,6 +1,7 @@
 import { Global } from '../../../../core/Global';
 import { all, getLang, panel, register, rows } from '../../../../core/screen';
 import { getStamp, toDayHour } from '../../../../core/text';
+import { set } from '../../../../engine/set';
 import { Label } from '../../../../engine/ui';
 import type { ShanghailingInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
@@ -46,6 +47,10 @@ export class TotalChargePanel extends panel(
     this.total = chargeTotal;
     this.end = getStamp(leftTime);
     this.cells = cellsOf(list);
+  }
+
+  protected override init() {
+    set(this.ui.txtTime, { color: '#f3d66e', fontSize: 22 });
   }
 
   protected override onShow() {
