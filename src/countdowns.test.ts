@@ -1,5 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import { fakeServer } from '../protocol/fakeServer';
+import type { BasePanel } from './core/ui/BasePanel';
 import { showBlank } from './core/ui/testing';
 import { frame } from './engine/frame';
 import { ArenaPanel } from './module/arena/ArenaPanel';
@@ -110,12 +111,25 @@ test.each<[question: string, show: () => unknown, tell: (seconds: number) => voi
   expect(said().filter((line) => line === question)).toEqual([question]);
 });
 
-test('a phase of the war whose last second is told as none is followed by a question, too', () => {
-  ClanPanel.getInstance().close();
-  showBlank(ClanPanel);
-  push('GC_UNION_XMWAR_STATE', { xmWar: { state: 1, leftTime: 0 } });
+test.each<[question: string, page: BasePanel, show: () => unknown, tell: () => void]>([
+  [
+    'CG_UNION_XMWAR_STATE',
+    ClanPanel.getInstance(),
+    () => showBlank(ClanPanel),
+    () => push('GC_UNION_XMWAR_STATE', { xmWar: { state: 1, leftTime: 0 } }),
+  ],
+  [
+    'CG_PANEL_OPEN 1004 1 0',
+    DrawCardPanel.getInstance(),
+    () => showBlank(DrawCardPanel, Object.assign(new DrawCardInfo(), prices)),
+    () => push('GC_DRAWCARD_QUERY', { info: { drawType: 1, leftFreeCnt: 0, leftFreeTime: 0 } }),
+  ],
+])('what follows is asked for though the last second is told as none: %s', (question, page, show, tell) => {
+  page.close();
+  show();
+  tell();
   frame.tick();
   said();
   pass(1000);
-  expect(said()).toEqual(['CG_UNION_XMWAR_STATE']);
+  expect(said()).toEqual([question]);
 });

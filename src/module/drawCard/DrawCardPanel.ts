@@ -6,7 +6,7 @@ import { Area, all, getLang, hold, onceAtATime, panel, panels, register } from '
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
-import { esc, getStamp2, toClockHMS } from '../../core/text';
+import { endOfPhase, esc, toClockHMS } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { takeOffer } from '../../core/ui/offers';
 import { BagModel } from '../../data/BagModel';
@@ -86,7 +86,7 @@ export class DrawCardPanel extends panel(
   override open(info: DrawCardInfo) {
     this.data = info;
     this.drawType = info.drawType === DRAW_TYPE11 ? DRAW_TYPE11 : DRAW_TYPE1;
-    this.leftTime = getStamp2(info.leftFreeTime);
+    this.leftTime = endOfPhase(info.leftFreeTime, 1);
     super.open(info);
   }
 
