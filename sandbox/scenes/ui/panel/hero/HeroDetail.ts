@@ -30,6 +30,9 @@ const withDot = (name: string, entry: SceneEntry): SceneEntry => {
   return { ...entry, child: [...(entry.child ?? []), dot] };
 };
 
+/** Lies on the button: it is grey as long as the hero has no faxiang. */
+const faxiangSign = image('ui/com/hero/yxpy_icon_faxiang.png', { var: 'imgFaxiang', width: 60, height: 60 });
+
 const growth = [
   frame('row', { x: 20, width: 680, height: 548, bottom: 100 }),
   box({ var: 'power', runtime: 'module/comp/ZDL_effect', x: 8, bottom: 596, width: 300, height: 40 }),
@@ -100,7 +103,7 @@ export const scene = view(
       ...small.map(([name, text, picture], index) => round(name, text, picture, 9 + 67 * index, 0)),
     ),
     ...growth,
-    round('btnFaxiang', '法相', 'yxpy_icon_faxiang', 470, 410, image('', { var: 'imgFaxiang' })),
+    round('btnFaxiang', '法相', 'yxpy_icon_faxiang', 470, 410, faxiangSign),
   ),
   box({ var: 'boxBottom', x: 105, bottom: 104, width: 512, height: 134, mouseThrough: true }, ...steps),
   box(
