@@ -109,3 +109,20 @@ test('what could not be had is tried again with one answer, above all layers, bu
   press('btnOK');
   expect(retries[0]).toHaveBeenCalledOnce();
 });
+
+test('what could not be had is tried again by itself, in a while, where the question about it can not be had either', () => {
+  const retry = vi.fn();
+  const fail = () => {
+    alert.insist('text', retry);
+    alert.onErr();
+  };
+  fail();
+  expect(retry, 'a host that says at once that it has nothing is not asked all the time').not.toHaveBeenCalled();
+  expect(alert.visible, 'nothing lies above what he can still do').toBe(false);
+  frame.tick(3000);
+  expect([alert.isOpen, retry.mock.calls.length]).toEqual([false, 1]);
+  fail();
+  PanelManager.clear();
+  frame.tick(3000);
+  expect(retry, 'for the next player').toHaveBeenCalledOnce();
+});

@@ -36,6 +36,7 @@ interface Question {
 }
 
 const MESSAGE = { width: 460, height: 160 };
+const RETRY_MS = 3000;
 
 /** Asks or tells the player something, above every other panel. A new question takes the place of the one that shows. */
 export class Alert extends panel({
@@ -127,6 +128,34 @@ export class Alert extends panel({
   /** What can't go unanswered stays in sight, whatever opens meanwhile: no other question is asked before. */
   override onHide() {
     if (this.question?.insists) timers.frames(1, this, () => PanelManager.setTop(this));
+  }
+
+  /** Where its own files can't be had either, nobody can be asked: what is missing is tried again by itself, in a while. */
+  override onErr() {
+    if (!this.question?.insists || !this.question.onOK) return super.onErr();
+    if (!this.isPausing) timers.once(RETRY_MS, this, this.retry);
+    // The player can do meanwhile what needs nothing of it.
+    this.visible = false;
+  }
+
+  override update() {
+    if (!this.isPausing) super.update();
+  }
+
+  /** Until then it stays open: whatever closes it, such as a new login, also ends that. */
+  private get isPausing() {
+    return timers.has(this, this.retry);
+  }
+
+  private retry() {
+    const { question } = this;
+    super.onErr();
+    guarded(() => question?.onOK?.());
+  }
+
+  /** Nor does its ground take presses for long before its files come. */
+  override get hearsBeside() {
+    return !this.question?.insists;
   }
 
   override onBgTouch() {
