@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
+import { isFresh } from '../../core/ui/freshPages';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
@@ -106,6 +107,19 @@ describe('a city', () => {
     page.show(5);
     show(5, { camp: 1, buttonFlag: 6 });
     expect([btnAct.label, btnAct.disabled, btnCall.label, btnCall.disabled]).toEqual(['驻守', false, '调遣', false]);
+  });
+
+  test('can be garrisoned just as it is told anew, but not right after the player has done so', () => {
+    const isResting = (cnt: number) => {
+      show(1, { camp: 1, buttonFlag: 6, cnt });
+      return isFresh(page.ui.btnAct);
+    };
+    page.show(1);
+    isResting(1);
+    pass(400);
+    const isRestingBefore = isResting(2);
+    push('GC_GCLD_DISPATCH', { uuid: 'me', myId: 1 });
+    expect([isRestingBefore, isResting(3)]).toEqual([false, true]);
   });
 
   test('with fewer defenders the page goes back to the last one', () => {

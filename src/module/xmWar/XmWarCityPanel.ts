@@ -124,7 +124,8 @@ export class XmWarCityPanel extends panel({
     const free = isOwn(city) ? Math.max(0, city.maxCnt - defenders.length) : 0;
     ui.listSlots.array = isFixed ? [] : [...defenders, ...Array.from({ length: free }, () => null)];
     ui.btnAll.visible = !isFixed && !canFight;
-    seeFirst(ui.btnAll, defenders);
+    // A war tells of them anew all the time.
+    seeFirst(ui.btnAll, [city.id, ...defenders.map(teamKey)].join());
     ui.btnAll.label = XmWarState.STATE === DEPLOYMENT ? '一键布防' : '一键驻守';
     ui.ckbSkip.visible = canFight && !isFixed;
     ui.ckbSkip.selected = this.isQuick;

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
+import { isFresh } from '../../core/ui/freshPages';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
@@ -79,6 +80,18 @@ describe('a city', () => {
     sent.length = 0;
     row.ui.btnAct.emit('click');
     expect(said()[0]).toEqual(['CG_XMWAR_MEMBER_ON', 'a', 1, 2]);
+  });
+
+  test('can be garrisoned just as it is told anew, but not right after it has taken the place of another', () => {
+    const city = { id: 2, lv: 2, pos: 2, state: 3, maxCnt: 5 };
+    enter(BATTLE, city, []);
+    frame.tick(400);
+    const isResting = (id: number) => {
+      push('GC_XMWAR_CITY_QUERY', { city: { ...city, id }, defendList: [], item: {} });
+      frame.tick();
+      return isFresh(page.ui.btnAll);
+    };
+    expect([isResting(2), isResting(4)]).toEqual([false, true]);
   });
 
   test('of others that nobody defends closes', () => {
