@@ -80,8 +80,21 @@ test('shots that a lost connection has swallowed can be made again; what was hea
   shoot();
   const run = runNow();
   PanelManager.onReconnect();
-  push('GC_MARBLE_GAME_DETAIL', { info: { ...info, gamePoint: run.points } });
+  sent.length = 0;
+  push('GC_MARBLE_GAME_DETAIL', { info: { ...info, curCnt: 1, gamePoint: run.points, list: [] } });
   expect(panel).toHaveProperty('run', run);
+  expect(names(), 'a server that counts the reports would take a shot for each lost connection').toEqual([]);
+});
+
+test('a last shot that was swallowed is had again though the server counts more points than are known here', () => {
+  const info = { x: 278, y: 600, curCnt: 0, maxCnt: 1, list: [monster] };
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  shoot();
+  cut()();
+  PanelManager.onReconnect();
+  sent.length = 0;
+  push('GC_MARBLE_GAME_DETAIL', { info: { ...info, gamePoint: 900 } });
+  expect([runNow().shots, names()]).toEqual([0, []]);
 });
 
 test('the end of a run is told again where only its last shot has arrived', () => {
@@ -96,24 +109,35 @@ test('the end of a run is told again where only its last shot has arrived', () =
   expect(names()).toContain('CG_MARBLE_GAME_STOP');
 });
 
-test.each(['flies', 'rests'])(
-  'who shoots on after a lost connection keeps his shots until the server tells of them: the ball %s',
-  (now) => {
-    const info = { x: 278, y: 600, curCnt: 0, maxCnt: 2, list: [monster] };
-    push('GC_MARBLE_GAME_DETAIL', { info });
-    const run = runNow();
-    shoot();
-    panel.onReconnect();
-    frame.tick(500);
-    run.shoot(run.position.add(new Vector2(0, 100)));
-    if (now === 'rests') while (run.isMoving) run.step();
-    push('GC_MARBLE_GAME_DETAIL', { info });
-    expect(panel, 'that was asked before the shot').toHaveProperty('run', run);
-    while (run.isMoving) run.step();
-    push('GC_MARBLE_GAME_DETAIL', { info: { ...info, y: 640 } });
-    expect(panel).toHaveProperty('run.shots', 0);
-  },
-);
+test('a shot that went down with the line is had again though the ball still flies, unless it has hit more since', () => {
+  const sturdy = { ...monster, curHp: 99, maxHp: 99, hitScore: 5 };
+  const info = { x: 278, y: 600, curCnt: 0, maxCnt: 2, list: [sturdy] };
+  const hit = () => {
+    sent.length = 0;
+    while (!names().includes('CG_MARBLE_GAME_OP')) runNow().step();
+  };
+  const loseShot = () => {
+    runNow().shoot(new Vector2(278, 700));
+    hit();
+    PanelManager.onReconnect();
+  };
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  loseShot();
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel).toHaveProperty('run.shots', 0);
+
+  loseShot();
+  const run = runNow();
+  hit();
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel, 'that was asked before the hit').toHaveProperty('run', run);
+  sent.length = 0;
+  Object.assign(run, { position: new Vector2(100, 700), velocity: Vector2.ZERO });
+  run.step();
+  expect(names(), 'what tells that the ball rests would count the shot').toEqual(['CG_PANEL_OPEN']);
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel).toHaveProperty('run.shots', 0);
+});
 
 test('after a run there is a start button, and playing again asks once', () => {
   push('GC_MARBLE_GAME_DETAIL', { info: { maxCnt: 3, list: [] } });

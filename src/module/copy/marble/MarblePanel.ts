@@ -3,6 +3,7 @@ import { countDown } from '../../../core/Countdown';
 import { all, getLang, once, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { PanelId } from '../../../core/tables/PanelId';
+import { asPartOf, presses } from '../../../engine/presses';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { countRequests } from '../../../net/requests';
@@ -67,23 +68,17 @@ export class MarblePanel extends panel({
 
   GC_MARBLE_GAME_DETAIL(info: MarbleGameInfo | null) {
     const { run: former, isDoubtful } = this;
-    // That is known once the ball rests, from what was asked since the server was last told.
-    if (info && former && isDoubtful && (former.isMoving || !this.wasToldSince(this.told))) return;
+    // What the server has been told since it was asked isn't in it.
+    if (info && former && isDoubtful && !this.wasToldSince(this.told)) return;
     this.isDoubtful = false;
     // Shots that the server has never heard of are the player's again.
-    const isBehind = isDoubtful && info && former && info.gamePoint < former.points;
-    if (info && !isBehind && former?.knows(info)) return;
-    const run =
-      info &&
-      new MarbleRun(info, {
-        hit: (unit, points) => this.hit(unit, points),
-        pick: (unit) => this.pick(unit),
-        rest: () => this.rest(),
-        over: () => this.stop(),
-      });
-    this.run = run ?? undefined;
-    // The last shot has arrived, but not that it has ended the run.
-    if (isDoubtful && former && run?.shotsLeft === 0) this.stop();
+    const isBehind = isDoubtful && info && former?.isAheadOf(info);
+    if (!info || isBehind || !former?.knows(info)) this.run = info ? this.begin(info) : undefined;
+    const { run } = this;
+    if (!info || !isDoubtful || !former || !run || run.isMoving) return;
+    // That the ball rests, or the run has ended, may have gone down, too.
+    if (!run.shotsLeft || (former.isOver && !isBehind)) asPartOf(presses.count, this.stop);
+    else if (info.curCnt < run.shots) this.tell();
   }
 
   GC_MARBLE_GAME_START() {
@@ -100,14 +95,14 @@ export class MarblePanel extends panel({
   }
 
   override onRefresh() {
-    if (!this.run?.isMoving) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2202, '');
+    if (!this.run?.isMoving) this.ask();
   }
 
   /** The answer counts though the server may know no more than before. */
   onReconnect() {
     this.isDoubtful = true;
     this.lastAnswers.forget();
-    this.onRefresh();
+    this.ask();
   }
 
   protected override init() {
@@ -151,6 +146,15 @@ export class MarblePanel extends panel({
     this.run = undefined;
   }
 
+  private begin(info: MarbleGameInfo) {
+    return new MarbleRun(info, {
+      hit: (unit, points) => this.hit(unit, points),
+      pick: (unit) => this.pick(unit),
+      rest: () => this.rest(),
+      over: () => this.isDoubtful || this.stop(),
+    });
+  }
+
   private hit(unit: MarbleUnitInfo, points: number) {
     this.day.reach(this.day.point + points);
     this.tell(unit, points);
@@ -163,15 +167,22 @@ export class MarblePanel extends panel({
     this.ui.field.pick(unit);
   }
 
+  /** Telling that the ball rests would count its shot, which may have to be given back. */
   private rest() {
-    this.tell();
-    if (this.isDoubtful) this.onRefresh();
+    if (this.isDoubtful) this.ask();
+    else this.tell();
+  }
+
+  private ask() {
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2202, '');
   }
 
   private tell({ id, curHp } = { id: 0, curHp: 0 }, points = 0) {
     const { shots, position } = this.run!;
     MsgSender.CG_MARBLE_GAME_OP(shots, points, Math.floor(position.x), Math.floor(position.y), id, curHp);
     this.told = countRequests();
+    // A ball that rests against a monster has met it once more.
+    if (this.isDoubtful && !this.run!.isMoving) this.ask();
   }
 }
 

@@ -27,6 +27,9 @@ export interface MarbleWatcher {
 
 export const strengthOf = (drag: number) => Math.min(drag, FULL_DRAG) / FULL_DRAG;
 
+const healthOf = (units: readonly MarbleUnitInfo[]) =>
+  units.filter(isMonster).reduce((sum, { curHp }) => sum + curHp, 0);
+
 /** One run of the marbles, as the server keeps it: a ball that is shot at monsters. */
 export class MarbleRun {
   position: Vector2;
@@ -69,6 +72,11 @@ export class MarbleRun {
   /** Whether the server tells nothing new: a slow answer neither takes back a shot nor disturbs whoever aims. */
   knows({ curCnt, gamePoint }: MarbleGameInfo) {
     return !this.isOver && curCnt <= this.shots && (this.isMoving || gamePoint <= this.points);
+  }
+
+  /** Whether the server hasn't heard of all that the ball has hit. Its points may be others than those known here. */
+  isAheadOf({ list }: MarbleGameInfo) {
+    return healthOf(this.units) < healthOf(list);
   }
 
   /** Where the ball would go if it were let go now; nothing as long as the finger is on it. */
