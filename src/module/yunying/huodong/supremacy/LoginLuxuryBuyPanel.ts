@@ -21,7 +21,7 @@ export class LoginLuxuryBuyPanel extends panel({
   }
 
   GC_ABS_SUPREMACY_BUY_DETAIL(absID: number, style: number, buyItem: BuyItem, items: readonly ItemData[]) {
-    if (!panels.SupremacyPanel.isAbout(absID)) return 'settled';
+    if (!panels.SupremacyPanel.isLocked(absID)) return 'settled';
     this.take(buyItem, items, style);
   }
 

@@ -52,6 +52,11 @@ export class SupremacyPanel extends panel(
     return this.inStage() && absID === this.info.absID;
   }
 
+  /** Whoever asks before he hears that it is paid is offered it no more. */
+  isLocked(absID: number) {
+    return this.isAbout(absID) && this.info.isBuy !== BOUGHT;
+  }
+
   protected override init() {
     const { btnUnlock } = this.ui;
     btnUnlock.labelNode.fit = true;

@@ -73,17 +73,18 @@ test('an event that the server has opened by itself asks for itself after a lost
   page.close();
 });
 
-test('an event is unlocked on its own page', () => {
-  push('GC_ABS_SUPREMACY_QUERY', { info: { absID: 9, list: [] } });
+test.each([
+  ['on the page of another', { absID: 8 }, false],
+  ['to whoever has paid', { isBuy: 1 }, false],
+  ['to whoever has not', {}, true],
+])('what unlocks an event, offered %s', (_, more, isOffered) => {
+  push('GC_ABS_SUPREMACY_QUERY', { info: { absID: 9, list: [], ...more } });
   const page = showBlank(SupremacyPanel);
   const dialog = LoginLuxuryBuyPanel.getInstance();
-  const isOffered = [8, 9].map((absID) => {
-    tap(page.ui.btnUnlock);
-    push('GC_ABS_SUPREMACY_BUY_DETAIL', { absID });
-    return dialog.isOpen;
-  });
+  tap(page.ui.btnUnlock);
+  push('GC_ABS_SUPREMACY_BUY_DETAIL', { absID: 9 });
+  expect(dialog.isOpen).toBe(isOffered);
   dialog.close();
-  expect(isOffered).toEqual([false, true]);
 });
 
 test('points of an event can be bought where it says so', () => {
