@@ -1,3 +1,4 @@
+import { ActionName } from '../../../../core/actor/ActionName';
 import { urlItem } from '../../../../core/Skins';
 import { all, controlsIn, once, onceAtATime, panel, panels, register } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
@@ -66,7 +67,9 @@ export class CaiQuanPanel extends panel(
     const { ui, info } = this;
     const { body = 0, bubble, item, hand, outcome } = info;
     this.drawHeader({ time: ui.txtTime }, { stays: true });
-    ui.figure.show(body ? { body, form: 'large', first: 'show' } : null);
+    ui.figure.show(body ? { body } : null);
+    // For each round anew.
+    ui.figure.play(ActionName.SHOW);
     set(ui.txtBubble, { fit: 'whole', text: bubble });
     for (const button of this.hands) {
       const { imgCost, txtCost } = controlsIn(button, costParts);

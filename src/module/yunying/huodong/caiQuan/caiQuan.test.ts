@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
 import { showBlank } from '../../../../core/ui/testing';
 import '../ActivityDispatch';
@@ -17,7 +17,9 @@ test.each([
 ])('%s', (_name, choose, result, picture, text) => {
   play(choose, result);
   const { ui } = showBlank(CaiQuanPanel);
+  const act = vi.spyOn(ui.figure, 'play');
   play(choose, result);
+  expect(act, 'the opponent shows off for each round').toHaveBeenLastCalledWith('show');
   expect([ui.hands.visible, ui.boxOutcome.visible]).toEqual([result === 0, result !== 0]);
   expect(ui.imgHand.skin).toBe(picture && `ui/com/huodong/caiQuan/${picture}.png`);
   expect([ui.txtOutcome.text, ui.txtTime.text]).toEqual([text, '']);
