@@ -1,4 +1,5 @@
 import { attach } from '../../../../core/Attach';
+import { ActionName } from '../../../../core/actor/ActionName';
 import { addEff } from '../../../../core/actor/effects';
 import { enter } from '../../../../core/Entrance';
 import { SoundManager } from '../../../../core/SoundManager';
@@ -123,16 +124,19 @@ export class LonggongPanel extends panel(
     const come = visits[Math.floor(Math.random() * visits.length)];
     [figure1, figure2].forEach((figure, index) => {
       const isHere = come.includes(index);
-      const look = { body: guests[index], mirrored: index === 1, first: 'jump1', action: 'idle' };
-      figure.show(isHere ? look : null);
-      bubbles[index].visible = isHere;
+      figure.show(isHere ? { body: guests[index], mirrored: index === 1, action: 'idle' } : null);
+      bubbles[index].visible = false;
       if (!isHere) return;
       const leave = () => {
         bubbles[index].visible = false;
         figure.show(null);
         addEff(figure.parent, FAREWELL, figure.x, figure.y);
       };
-      timers.once(GUEST_MS, this, leave, { key: `guest ${index}` });
+      // Nobody speaks while he jumps.
+      figure.play(ActionName.JUMP, () => {
+        bubbles[index].visible = true;
+        timers.once(GUEST_MS, this, leave, { key: `guest ${index}` });
+      });
     });
   }
 }
