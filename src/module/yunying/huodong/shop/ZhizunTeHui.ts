@@ -6,7 +6,7 @@ import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsShopItem, AbsShopresetInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { PackRow } from '../../../comp/draw/PackRow';
-import { showPack } from '../../packs/packs';
+import { isSoldOut, showPack } from '../../packs/packs';
 
 const ACCENT = '#f0b861';
 
@@ -62,7 +62,7 @@ export class ZhizunTeHui extends panel(
     showPack(row, pack, { buy() {}, answer: 'GC_ABS_SHOPRESET_QUERY', tell });
     // What has no price in money comes with the others.
     if (!row.isReady) return;
-    row.ui.price.visible = isForMoney;
+    row.ui.price.visible = isForMoney || isSoldOut(pack);
     for (const slot of row.ui.items.list) slot.marks = { select: !isForMoney };
   }
 }
