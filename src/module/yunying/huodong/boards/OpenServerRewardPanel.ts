@@ -75,7 +75,7 @@ export class OpenServerRewardPanel extends panel({
     ui.ownItems.data = tier?.items ?? [];
     ui.own.visible = data !== undefined && (hasRanks || tier !== undefined);
     // The own rank stands in the row's own place for it.
-    if (data) ui.own.show({ ...this.rowOf(data.myData), ...(tier && { value: rangeOf(tier) }), rank: 0, unranked: '' });
+    if (data) ui.own.show({ ...this.rowOf(data.myData), ...(tier && { value: rangeOf(tier) }), rank: 0 });
   }
 
   private turnTo(page: number) {
@@ -84,7 +84,8 @@ export class OpenServerRewardPanel extends panel({
   }
 
   private rowOf(entry: BoardRankEntry) {
-    return rankedOf(entry, { value: this.data?.desc2 ?? '', isServer: this.data?.isSvrBoard === 1 });
+    const place = rankedOf(entry, { value: this.data?.desc2 ?? '', isServer: this.data?.isSvrBoard === 1 });
+    return { ...place, unranked: '' };
   }
 }
 
