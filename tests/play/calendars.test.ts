@@ -72,8 +72,11 @@ test('what he harvests completes a target, and all of them complete the day', as
   expect(await game.read(({ FarmingPanel }) => FarmingPanel.ui.redGet.visible)).toBe(false);
   await game.tap(({ FarmingPanel }) => FarmingPanel.ui.btnBack);
 
-  await ask(2100, '2400');
-  await game.until(({ SevenDayTargetPanel }) => SevenDayTargetPanel.inStage());
+  // The targets are there again, and told anew.
+  await game.until(({ SevenDayTargetPanel }) => {
+    const rows = SevenDayTargetPanel.ui.list.cells as readonly TargetItem[];
+    return rows.find((row) => row.ui.txtTitle.html.startsWith('收获灵圃'))?.ui.claim.children[0].visible;
+  });
   await harvest();
   await game.takeReward();
   await game.tap(({ SevenDayTargetPanel }) => SevenDayTargetPanel.ui.tabList.cells[1]);

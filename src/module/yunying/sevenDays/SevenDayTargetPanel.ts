@@ -88,14 +88,18 @@ export class SevenDayTargetPanel extends panel(
     this.isOld = false;
   }
 
+  /** A target may have been reached elsewhere. */
+  override onRefresh() {
+    this.askAgain();
+  }
+
   protected override init() {
     const { ui } = this;
     this.tabs = new HubStrip(ui.tabList, { colors: tabColors });
     this.tabs.onPick = (index) => this.showTab(index);
     ui.dayList.renderHandler = (cell, index) => this.drawDay(cell, index);
     ui.dayList.mouseHandler = (kind, index) => kind === 'click' && this.chooseDay(index);
-    ui.list.renderHandler = (item: TargetItem, _index, row: TargetRow) =>
-      item.show(row, (panelID, param) => this.leaveFor(panelID, param));
+    ui.list.renderHandler = (item: TargetItem, _index, row: TargetRow) => item.show(row);
     ui.btnView.onClick = () => {
       const { id, lv } = this.hero.heroSimple;
       MsgSender.CG_HERO_VIEW(id, 0, lv);

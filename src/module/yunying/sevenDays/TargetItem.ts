@@ -32,11 +32,9 @@ export class TargetItem extends widget({
   controls: { imgBg: Image, txtTitle: HtmlText, items: Grids, claim: ClaimButton, price: PriceButton },
 }) {
   private row: TargetRow | undefined;
-  private onGo: (panelID: number, param: string) => void = () => {};
 
-  show(row: TargetRow, onGo: (panelID: number, param: string) => void) {
+  show(row: TargetRow) {
     this.row = row;
-    this.onGo = onGo;
     this.redraw();
   }
 
@@ -56,7 +54,8 @@ export class TargetItem extends widget({
   }
 
   private drawAim({ id, state, panelID, goMainPanel }: Extract<TargetRow, { kind: 'aim' }>) {
-    const go = () => (goMainPanel ? this.onGo(goMainPanel, String(panelID)) : this.onGo(panelID, ''));
+    const go = () =>
+      goMainPanel ? MsgSender.CG_PANEL_OPEN(goMainPanel, String(panelID)) : MsgSender.CG_PANEL_OPEN(panelID, '');
     this.ui.claim.show(state, {
       claim: () => MsgSender.CG_SEVENDAYTARGET_AIM_GET(id),
       answer: ANSWER,
