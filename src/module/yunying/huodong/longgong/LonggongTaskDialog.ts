@@ -37,7 +37,6 @@ export class LonggongTaskDialog extends panel({
     if (!task) return;
     this.leaves = true;
     this.close();
-    panels.LonggongTaskRewardPanel.parentPanel?.close();
     MsgSender.CG_PANEL_OPEN(task.panelID, task.panelParam);
   }
 }
