@@ -31,6 +31,8 @@ export interface Ranked {
   value?: number | string;
   /** Stands above the value. */
   title?: string;
+  /** The picture behind it, in place of that of the others. */
+  ground?: string;
 }
 
 /**
@@ -79,8 +81,9 @@ export class RankRow extends Node {
   }
 
   show({ rank, last, role = null, name = role?.name, nameColor = this.textColor, ...rest }: Ranked) {
-    const { unranked = '未上榜', queryType = 0, server = '', value = '', title = '' } = rest;
+    const { unranked = '未上榜', queryType = 0, server = '', value = '', title = '', ground } = rest;
     const hasSecondLine = server !== '';
+    if (ground) this.ground.skin = ground;
     this.rank.bareText = unranked;
     this.rank.setRank(rank, last);
     // Words are wider than medals.

@@ -1,5 +1,5 @@
 import { widget } from '../../../../core/screen';
-import { Label } from '../../../../engine/ui';
+import { Image, Label } from '../../../../engine/ui';
 import type { ItemData } from '../../../../net/wire/records';
 import { Grids } from '../../../comp/grid/Grids';
 import { RankNum } from '../../../comp/rank/RankNum';
@@ -15,20 +15,24 @@ export interface BoardTier {
 /** Ranks of an event board: what they have to reach, and what they get. */
 export class BoardTierRow extends widget({
   scene: 'client/yunying/huodong/boards/BoardTierRow.scene',
-  controls: { rank: RankNum, txtNeed: Label, grids: Grids },
+  controls: { imgGround: Image, rank: RankNum, txtNeed: Label, grids: Grids },
 }) {
   private tier: BoardTier | undefined;
   private text = '';
+  private ground: string | undefined;
 
-  show(tier: BoardTier, text = '') {
+  /** `ground` is the picture behind it, in place of that of the others. */
+  show(tier: BoardTier, text = '', ground?: string) {
     this.tier = tier;
     this.text = text;
+    this.ground = ground;
     this.redraw();
   }
 
   protected override draw() {
     const { ui, tier } = this;
     if (!tier) return;
+    if (this.ground) ui.imgGround.skin = this.ground;
     ui.rank.setRank(tier.minRank, tier.maxRank);
     ui.txtNeed.text = this.text;
     ui.grids.data = tier.items;

@@ -16,6 +16,9 @@ import { RankRow } from '../../../comp/rank/RankRow';
 import { type BoardTier, BoardTierRow } from './BoardTierRow';
 import { rankedOf, ranksOf, tierOf } from './boardRules';
 
+/** The first three lines stand out. */
+const groundOf = (index: number) => `ui/com/billboard/qy_frame_${Math.min(index + 1, 4)}.png`;
+
 /** What differs between those who have paid most today and those who have shared most. */
 const kinds = {
   topup: {
@@ -91,9 +94,10 @@ export class TopupRankPanel extends panel({
     };
     ui.own.isOwn = true;
     PanelLinks.bind(ui, { btnRules: PanelLinks.toRules(HelpType.HELP_TYPE166), btnBack: () => this.close() });
-    ui.ranks.renderHandler = (row: RankRow, _index, entry: BoardListEntry) => row.show(this.rowOf(entry));
-    ui.list.renderHandler = (row: BoardTierRow, _index, tier: BoardTier) =>
-      row.show(tier, getLang(this.rewards?.desc1 ?? '', [tier.needValue]));
+    ui.ranks.renderHandler = (row: RankRow, index, entry: BoardListEntry) =>
+      row.show({ ...this.rowOf(entry), ground: groundOf(index) });
+    ui.list.renderHandler = (row: BoardTierRow, index, tier: BoardTier) =>
+      row.show(tier, getLang(this.rewards?.desc1 ?? '', [tier.needValue]), groundOf(index));
   }
 
   protected override draw() {
