@@ -4,7 +4,7 @@ import { Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { DabiaoReward } from '../../../../net/wire/records';
 import { claimSlot } from '../../../comp/feature/claimSlot';
-import { CLAIMED } from '../../../comp/feature/claims';
+import { CLAIMED, OPEN, READY } from '../../../comp/feature/claims';
 import { Grid } from '../../../comp/grid/Grid';
 
 /** What the server says of a goal that was claimed. */
@@ -17,6 +17,9 @@ const places: readonly (readonly [slots: readonly number[], step: number])[] = [
   [[0, 2], 110],
   [[0, 1, 2], 98],
 ];
+
+/** As `claims.ts` names it. */
+const stateOf = (state: number) => (state === GOAL_CLAIMED ? CLAIMED : state === READY ? READY : OPEN);
 
 /** Damage to be done in one fight, and what it brings. */
 export class SpringBossDabiaoItem extends widget({
@@ -44,7 +47,7 @@ export class SpringBossDabiaoItem extends widget({
     ui.txtHurt.text = getLang('单次伤害达到{1}', [txtNum(hurt)]);
     slots.forEach((slot, index) => {
       const place = taken.indexOf(index);
-      claimSlot(slot, list[place], state === GOAL_CLAIMED ? CLAIMED : state, {
+      claimSlot(slot, list[place], stateOf(state), {
         claim: () => MsgSender.CG_SPRING_BOSS_DABIAO_GET(id),
         answer: 'GC_SPRING_BOSS_DABIAO_GET',
       });
