@@ -13,10 +13,10 @@ export class DragonPkField extends Node {
   private heroes: readonly ReadyHero[] = [];
   private shown = '';
 
-  /** Those further up come first, so that the others stand before them. Who stands there already stays. */
-  show(heroes: readonly ReadyHero[]) {
-    const key = JSON.stringify(heroes.map(({ x, y, heroSimple }) => [x, y, heroSimple.id]));
-    if (key === this.shown) return;
+  /** Those further up come first, so that the others stand before them. The same team only jumps in again if it is back. */
+  show(heroes: readonly ReadyHero[], isBack: boolean) {
+    const key = JSON.stringify(heroes);
+    if (key === this.shown && !isBack) return;
     this.shown = key;
     this.heroes = heroes;
     if (this.onStage) this.call();

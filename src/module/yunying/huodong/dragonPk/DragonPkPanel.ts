@@ -60,6 +60,8 @@ export class DragonPkPanel extends panel({
   private quickTip = '';
   private ownName = '';
   private heros: readonly ReadyHero[] = [];
+  /** From a fight, or from wherever else the player has been. */
+  private isBack = false;
   private reds = 0;
 
   GC_HEROWAR_WINS_QUERY(
@@ -80,6 +82,7 @@ export class DragonPkPanel extends panel({
     this.reviveCntLeft = reviveCntLeft;
     this.isQuick = isQuick === 1;
     this.quickTip = quickTip;
+    this.isBack = this.isOpen;
   }
 
   GC_HEROWAR_BUZHEN(heros: readonly ReadyHero[]) {
@@ -128,7 +131,8 @@ export class DragonPkPanel extends panel({
       mark.skin = `ui/com/combatEnd/lszl_icon_zhanba${index < losCnt ? 'i' : '3'}.png`;
     });
     ui.redBox.visible = getBitBool(this.reds, BOX_RED);
-    ui.field.show(state === GOING ? heros : []);
+    ui.field.show(state === GOING ? heros : [], this.isBack);
+    this.isBack = false;
     this.drawStart();
     showSkip(ui.ckbSkip, {
       isOn: isQuick,

@@ -82,6 +82,17 @@ test('the start button follows the run', () => {
   expect(state(3, 0)).toEqual(['英雄您挑战', true, 'CG_HEROWAR_WINS_REVIVE_DO']);
 });
 
+test('the team jumps in again after each fight', () => {
+  push('GC_HEROWAR_BUZHEN', { heroes: [{}] });
+  const team = () => page.ui.field.children[0];
+  push('GC_HEROWAR_WINS_QUERY', { winCnt: 1 });
+  const first = team();
+  push('GC_HEROWAR_REDS', { flag: 1 });
+  expect(team()).toBe(first);
+  push('GC_HEROWAR_WINS_QUERY', { winCnt: 2 });
+  expect([team() === first, page.ui.field.children.length]).toEqual([false, 1]);
+});
+
 test('nobody is looked for while a fight plays; else it begins when both have been seen', () => {
   CombatManager.combatData = {} as never;
   match.show();
