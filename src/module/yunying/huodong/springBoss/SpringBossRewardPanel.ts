@@ -33,7 +33,9 @@ export class SpringBossRewardPanel extends panel(
 
   GC_SPRING_BOSS_BOARD_REWARD(tiers: readonly RankRewardTier[], own: RankRewardTier) {
     this.hasPrizes = false;
-    const rows = tiers.map(({ startRank, endRank, items }) => ({ min: startRank, max: endRank, items }));
+    const rows = tiers.map(({ startRank, endRank, items }, index) => {
+      return { min: startRank, max: endRank, items, place: index + 1 };
+    });
     // The own tier ends with the player's rank.
     this.take(rows, own.endRank, RANKS);
   }
