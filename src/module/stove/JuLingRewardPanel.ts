@@ -1,5 +1,4 @@
 import { all, getLang, panel, register } from '../../core/screen';
-import { esc } from '../../core/text';
 import { set } from '../../engine/set';
 import { HtmlText, Node } from '../../engine/ui';
 import type { JulingItemShow } from '../../net/wire/records';
@@ -43,7 +42,7 @@ export class JuLingRewardPanel extends panel({
     imgAll.visible = chapter === '';
     if (!chapter) return;
     listNext.data = this.shown.map(({ item }) => item);
-    txtUnlock.html = getLang('通过{1}解锁', [mark(getLang('主线') + esc(chapter))]);
+    txtUnlock.html = getLang('通过{1}解锁', [mark(getLang('主线') + chapter)]);
   }
 }
 
