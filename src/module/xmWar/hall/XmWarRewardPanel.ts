@@ -36,7 +36,9 @@ export class XmWarRewardPanel extends panel(
   ) {
     this.kind = kind;
     this.isFinal = kind !== ROUND || round === lastRound;
-    const tiers = rewards.map(({ minRank, maxRank, rewards: items }) => ({ min: minRank, max: maxRank, items }));
+    const tiers = rewards.map(({ minRank, maxRank, rewards: items }, index) => {
+      return { min: minRank, max: maxRank, items, place: index + 1 };
+    });
     this.take(tiers, byMail('比赛结束后，奖励{1}'));
   }
 
