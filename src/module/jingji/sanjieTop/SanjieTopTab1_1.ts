@@ -7,10 +7,13 @@ import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { RoleBase } from '../../../net/wire/records';
 import { PlayerStand } from '../../comp/contest/PlayerStand';
-import { CAMPS, campIcon, zoneOf } from './zones';
+import { campIcon, zoneOf } from './zones';
 
 /** The title of a zone without a champion, above the clouds of his place. */
 const LOW = { y: 250, scale: 0.6 };
+
+/** Whose places these are as long as nobody holds them, by camp. */
+const PLACES = [1, 4, 5];
 
 /** The champions of the zones, until the next contest. */
 export class SanjieTopTab1_1 extends panel(
@@ -47,7 +50,7 @@ export class SanjieTopTab1_1 extends panel(
   protected override draw() {
     const { ui, champions, camps, time } = this;
     ui.txtTime.text = time ? toClockDate(time, 7) : '';
-    const places = [...camps, ...CAMPS.filter((camp) => !camps.includes(camp))];
+    const places = [...camps, ...PLACES.filter((camp) => !camps.includes(camp))];
     const icons = [ui.imgCamp1, ui.imgCamp2, ui.imgCamp3];
     for (const [index, stand] of [ui.stand1, ui.stand2, ui.stand3].entries()) {
       const role = champions?.[index];
