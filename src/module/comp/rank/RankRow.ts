@@ -16,6 +16,8 @@ export interface Ranked {
   rank: number;
   /** It tells a range of ranks, from `rank` to this. */
   last?: number;
+  /** The badge behind the number is that of the player himself. */
+  hasOwnBadge?: boolean;
   /** What stands there in place of a rank. */
   unranked?: string;
   /** Nobody holds the rank if there is none. */
@@ -81,10 +83,11 @@ export class RankRow extends Node {
   }
 
   show({ rank, last, role = null, name = role?.name, nameColor = this.textColor, ...rest }: Ranked) {
-    const { unranked = '未上榜', queryType = 0, server = '', value = '', title = '', ground } = rest;
+    const { unranked = '未上榜', hasOwnBadge = false, queryType = 0 } = rest;
+    const { server = '', value = '', title = '', ground } = rest;
     const hasSecondLine = server !== '';
     if (ground) this.ground.skin = ground;
-    this.rank.bareText = unranked;
+    set(this.rank, { bareText: unranked, isOwn: hasOwnBadge });
     this.rank.setRank(rank, last);
     // Words are wider than medals.
     this.rank.setScale(rank ? 1 : 0.8);

@@ -125,7 +125,7 @@ export class SanjieTopTab1_3 extends panel(
     drawFighter(ui.boxLeft, teamInfo[0]);
     drawFighter(ui.boxRight, teamInfo[1]);
     ui.listBoard.array = board;
-    ui.own.show(rankRow(myRank));
+    ui.own.show({ ...rankRow(myRank), hasOwnBadge: true });
     ui.txtScore.text = getLang('我的战绩：{1}胜{2}负', [myScore[0] ?? 0, myScore[1] ?? 0]);
     ui.txtRound.text = getLang('第{1}/{2}轮', [nowRound, maxRound]);
     ui.txtDone.visible = isOut;
