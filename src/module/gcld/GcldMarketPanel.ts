@@ -45,7 +45,7 @@ export class GcldMarketPanel extends panel({
     btnBack.onClick = () => this.close();
     list.content.addChildAt(this.shelves, 0);
     list.renderHandler = (row: GoodsRow, index, { item, costItem, buyCnt, buyCntMax, zhe }: GcldShopInfo) => {
-      row.gray = isSoldOut({ bought: buyCnt, most: buyCntMax });
+      row.gray = isSoldOut({ bought: buyCnt, most: buyCntMax || undefined });
       const shelf = { ...SHELF, x: (list.width - SHELF.width) / 2, y: row.y + row.height };
       if (!row.x) attach(this.shelves, `shelf${index}`, shelf);
       row.show(
