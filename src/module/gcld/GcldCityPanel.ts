@@ -139,7 +139,7 @@ export class GcldCityPanel extends panel({
     const atPeace = () => set(txtState, { text: '和平', color: GREEN });
     txtState.color = '#d25b5b';
     countDown(txtState, this.endTime, { text: '交战中：{1}', format: toClockHMS, onEnd: atPeace });
-    if (this.endTime === -1) atPeace();
+    if (this.endTime <= Date.now()) atPeace();
   }
 
   private drawGains({ attr, items, itemCD, specItems: [special], specItemHour }: GcldCityInfo) {

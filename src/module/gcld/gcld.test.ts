@@ -150,6 +150,20 @@ describe('a city', () => {
     vi.useRealTimers();
   });
 
+  test('is at peace once the fight is over, whatever else is told then', () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    page.show(6);
+    show(6, { flag: 4, leftTime: 5 });
+    frame.tick(20);
+    expect(page.ui.txtState.text).toMatch('交战中');
+    vi.setSystemTime(Date.now() + 5000);
+    pass(1000);
+    push('GC_GCLD_ITEM', { itemList: [] });
+    frame.tick(20);
+    expect(page.ui.txtState.text).toBe('和平');
+    vi.useRealTimers();
+  });
+
   test('is asked for at once and after a pause, however often it changes', () => {
     page.show(6);
     show(6);
