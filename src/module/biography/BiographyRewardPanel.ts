@@ -1,5 +1,4 @@
 import { panel, register, rows } from '../../core/screen';
-import { esc } from '../../core/text';
 import { MsgSender } from '../../net/MsgSender';
 import type { UpStarPlanBoxInfo } from '../../net/wire/records';
 import { progress } from '../comp/feature/goals';
@@ -32,7 +31,7 @@ export class BiographyRewardPanel extends panel({
   private drawChest(row: RewardRow, { index, desc, needCnt, state, reward }: UpStarPlanBoxInfo) {
     const { count } = this;
     row.show({
-      title: `${esc(desc)} ${progress(count, needCnt, progressLook)}`,
+      title: `${desc} ${progress(count, needCnt, progressLook)}`,
       items: reward,
       state,
       claim: () => MsgSender.CG_UP_STAR_PLAN_BOX_GET(index),

@@ -1,5 +1,5 @@
 import { getLang, panel, register, rows, several } from '../../core/screen';
-import { esc, font, greenColor, redColor } from '../../core/text';
+import { font, greenColor, redColor } from '../../core/text';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcgodDabiaoInfo, JjcgodJingcaiLogsInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -54,7 +54,7 @@ export class JjcGodGuessRecordPanel extends panel(
       { desc, nowValue, maxValue, items }: JjcgodDabiaoInfo,
     ) => {
       const color = nowValue < maxValue ? redColor : greenColor;
-      row.show({ title: esc(desc) + font(`（${nowValue}/${maxValue}）`, color), items: items.slice(0, 1) });
+      row.show({ title: desc + font(`（${nowValue}/${maxValue}）`, color), items: items.slice(0, 1) });
     };
   }
 

@@ -1,6 +1,5 @@
 import { getBitBool } from '../../core/bits';
 import { all, getLang, panel, register, rows, several } from '../../core/screen';
-import { esc } from '../../core/text';
 import { Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingbattleRewardRankInfo, KingbattleTask } from '../../net/wire/records';
@@ -97,7 +96,7 @@ export class KingWarRewardPanel extends panel({
     ui.txtLv.text = isRanks ? '' : getLang('我的段位：{1}', [lvName]) + best(this.best);
     if (isRanks) return this.drawRanks(rank, tiers);
     const goals = (this.tasks ?? []).map(({ id, desc, nowValue, maxValue, state, items }) => {
-      return { key: id, text: esc(desc), now: nowValue, need: maxValue, state, items };
+      return { key: id, text: desc, now: nowValue, need: maxValue, state, items };
     });
     const claim = (id: number) => MsgSender.CG_KINGBATTLE_REWARD_GET(type, id);
     showGoals(ui.listTasks, goals, { claim, answer: 'GC_KINGBATTLE_REWARD_QUERY' });

@@ -1,6 +1,5 @@
 import { Global } from '../../../core/Global';
 import { panel, register, rows } from '../../../core/screen';
-import { esc } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HwFacebookInfo } from '../../../net/wire/records';
 import { showGoals } from '../../comp/feature/goals';
@@ -24,7 +23,7 @@ export class FBShare extends panel({
   protected override draw() {
     const goals = this.shares.map(({ id, desc, items, status }) => ({
       key: id,
-      text: esc(desc),
+      text: desc,
       items,
       state: status,
     }));

@@ -1,5 +1,4 @@
 import { register } from '../../../core/screen';
-import { esc } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { host } from '../../../engine/host';
 import { MsgSender } from '../../../net/MsgSender';
@@ -40,7 +39,7 @@ export class WxCommunityClubPanel extends SharePage {
 
   protected override draw() {
     const goals = this.tasks.map(({ id, desc, nowValue, needValue, state, rewards }) => ({
-      ...{ key: id, text: esc(desc), now: nowValue, need: needValue },
+      ...{ key: id, text: desc, now: nowValue, need: needValue },
       ...{ state, items: rewards },
     }));
     this.showRewards('', goals, {

@@ -1,6 +1,5 @@
 import { getBitBool } from '../../../core/bits';
 import { Area, panel, register, rows, several } from '../../../core/screen';
-import { esc } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionBossKillInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -79,7 +78,7 @@ export class ClanBossReward extends panel({
     const { list, boxNote } = this.ui;
     this.tabs.draw();
     boxNote.visible = this.type === SECOND_TYPE;
-    const goals = this.rewards.map(({ id, desc, items, state }) => ({ key: id, text: esc(desc), items, state }));
+    const goals = this.rewards.map(({ id, desc, items, state }) => ({ key: id, text: desc, items, state }));
     showGoals(list, goals, { claim: (id) => MsgSender.CG_UNION_BOSS_KILL_REWARD_GET(this.type, id) });
   }
 }

@@ -1,5 +1,4 @@
 import { getLang, panel, register, rows, several } from '../../../core/screen';
-import { esc } from '../../../core/text';
 import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionGujianIconInfo, UnionGujianTask } from '../../../net/wire/records';
@@ -80,7 +79,7 @@ export class GujianRewardPanel extends panel({
 }
 
 function goalOf({ id, lv, desc, gotoPanel, gotoParam, nowCnt, needCnt, items, state }: UnionGujianTask): Goal {
-  const text = `${getLang('等级{1}', [lv])} ${esc(desc)}`;
+  const text = `${getLang('等级{1}', [lv])} ${desc}`;
   const way = { panelID: gotoPanel, panelParam: gotoParam };
   return { key: id, text, now: nowCnt, need: needCnt, items, state: stateOf[state] ?? -1, ...way };
 }

@@ -62,7 +62,7 @@ function titleOf({ text, now, need }: Goal, colors?: ProgressLook) {
  * Fills a list of `RewardRow`s with goals: how far each is, what it brings, and its claim button or the way there.
  *
  *     const goals = tasks.map(({ id, desc, nowCnt, maxCnt, items, state }) =>
- *       ({ key: id, text: esc(desc), now: nowCnt, need: maxCnt, items, state }));
+ *       ({ key: id, text: desc, now: nowCnt, need: maxCnt, items, state }));
  *     showGoals(this.ui.list, goals, { claim: (id) => MsgSender.CG_X_GET(id), answer: 'GC_X_QUERY' });
  *
  * Until the server has told of them there are none: unset, not empty, which the list would say.

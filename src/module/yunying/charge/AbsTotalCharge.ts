@@ -1,7 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { once, panel, register, rows } from '../../../core/screen';
 import { shouchongPay } from '../../../core/shouchongPay';
-import { esc } from '../../../core/text';
 import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ChargeRewardInfo } from '../../../net/wire/records';
@@ -56,7 +55,7 @@ export class AbsTotalCharge extends panel(
     const goals = list.map(({ index, desc, need, reward, state }) => {
       return {
         key: index,
-        text: esc(desc),
+        text: desc,
         now: nowCnt,
         need: need || undefined,
         items: reward,

@@ -1,5 +1,5 @@
 import { widget } from '../../../core/screen';
-import { esc, font } from '../../../core/text';
+import { font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { HtmlText, Image } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
@@ -20,10 +20,10 @@ const jade = (cnt: number) =>
   set(new ItemData(), { id: ItemConst.ID_ZUANSHI, icon: ItemConst.ID_ZUANSHI, name: '仙玉', cnt });
 
 function titleOf(row: TargetRow) {
-  if (row.kind !== 'aim') return esc(row.desc);
+  if (row.kind !== 'aim') return row.desc;
   const { desc, nowValue, maxValue } = row;
   const count = font(Math.min(nowValue, maxValue), nowValue >= maxValue ? '#4D886A' : '#9B4C45');
-  return `${esc(desc)}（${count}/${maxValue}）`;
+  return `${desc}（${count}/${maxValue}）`;
 }
 
 /** A target of a day, or a pack. */

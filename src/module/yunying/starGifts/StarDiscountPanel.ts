@@ -1,6 +1,6 @@
 import { getLang, panel, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { esc, getStamp } from '../../../core/text';
+import { getStamp } from '../../../core/text';
 import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UpStarGiftInfo } from '../../../net/wire/records';
@@ -55,7 +55,7 @@ export class StarDiscountPanel extends panel(
 
   private drawGoal(card: TaskCard, { id, title, desc, reward, state }: UpStarGiftInfo) {
     card.show(
-      { title: getLang(title), line: esc(desc), items: [reward], state },
+      { title: getLang(title), line: desc, items: [reward], state },
       {},
       {
         claim: () => MsgSender.CG_UP_STAR_GIFT_GET(id),

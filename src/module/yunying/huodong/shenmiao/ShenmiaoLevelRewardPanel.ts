@@ -1,5 +1,4 @@
 import { panel, register, rows } from '../../../../core/screen';
-import { esc } from '../../../../core/text';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsShenmiaoDabiaoInfo } from '../../../../net/wire/records';
 import { showGoals } from '../../../comp/feature/goals';
@@ -31,7 +30,7 @@ export class ShenmiaoLevelRewardPanel extends panel({
 
   protected override draw() {
     const goals = this.levels.map(({ lvDaBiao, desc, needLv, state, items }) => {
-      return { key: lvDaBiao, text: esc(desc), now: this.cleared, need: needLv, state, items };
+      return { key: lvDaBiao, text: desc, now: this.cleared, need: needLv, state, items };
     });
     const claim = (id: number) => MsgSender.CG_ABS_SHENMIAO_DABIAO_GET(this.absID, id);
     showGoals(this.ui.list, goals, { claim, answer: 'GC_ABS_SHENMIAO_DABIAO_QUERY', colors });

@@ -1,6 +1,5 @@
 import { panel, panels, register, rows } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
-import { esc } from '../../../../core/text';
 import { SubPanel } from '../../../../core/ui/BasePanel';
 import { Image } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
@@ -25,7 +24,7 @@ export class ThemetokenTaskPanel extends panel(
     ui.imgBg.skin = `res/image/com/huodong/themetoken/taskBg_${act.taskBack(tabType)}.jpg`;
     const goals = (tasks.get(tabType) ?? []).map(
       ({ id, desc, curCnt, maxCnt, panelID, panelParam, status, reward }) => ({
-        ...{ key: id, text: esc(desc), now: curCnt, need: maxCnt, items: reward, state: status, panelID, panelParam },
+        ...{ key: id, text: desc, now: curCnt, need: maxCnt, items: reward, state: status, panelID, panelParam },
       }),
     );
     showGoals(ui.list, goals, {
