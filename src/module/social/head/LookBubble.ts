@@ -1,5 +1,5 @@
 import { getLang, widget } from '../../../core/screen';
-import { esc, font, greenColor, toDateTwo2 } from '../../../core/text';
+import { font, greenColor, toDateTwo2 } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { HtmlText, Image, Label } from '../../../engine/ui';
 import { LookCell, lookMarks } from './LookCell';
@@ -33,5 +33,5 @@ export class LookBubble extends widget(
 function timeOf({ isOwned, end, condition }: Look) {
   if (isOwned && end === NEVER) return font(getLang('永久'), greenColor);
   const left = Math.ceil((end - Date.now()) / 1000);
-  return isOwned && left > 0 ? getLang('剩余：') + font(toDateTwo2(left), greenColor) : esc(condition);
+  return isOwned && left > 0 ? getLang('剩余：') + font(toDateTwo2(left), greenColor) : condition;
 }

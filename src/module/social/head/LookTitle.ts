@@ -1,7 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
 import { all, getLang, widget } from '../../../core/screen';
-import { esc, font, greenColor, toDateTwo } from '../../../core/text';
+import { font, greenColor, toDateTwo } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { HtmlText, Label, Node } from '../../../engine/ui';
 import { LookCell, lookMarks } from './LookCell';
@@ -32,7 +32,7 @@ export class LookTitle extends widget(
     attach(ui.boxTitle, 'title', effect && { effect, action: ActionName.ANIMATION, x: 130, y: 90, scale: 1.1 });
     const left = end === NEVER ? getLang('永久') : toDateTwo(Math.max(0, end - Date.now()));
     ui.txtTime.html = isOwned ? getLang('剩余时间：') + font(left, greenColor) : '';
-    ui.txtCondition.html = getLang('激活条件：') + font(esc(condition), stateColor(title));
+    ui.txtCondition.html = getLang('激活条件：') + font(condition, stateColor(title));
     const [first = '', second = ''] = bonusLines(title, '+').map((line) => getLang('全体') + line);
     ui.txtAttr1.text = first;
     ui.txtAttr2.text = second;
