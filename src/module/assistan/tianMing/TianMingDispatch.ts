@@ -1,6 +1,6 @@
 import { getLang, panels } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { esc, font, greenColor } from '../../../core/text';
+import { font, greenColor } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import { routes } from '../../../net/routes';
 
@@ -19,7 +19,7 @@ export const TianMingDispatch = routes({
   GC_TIANMING_COMB_DETAIL_QUERY: { opens: 'TianMingStarPanel' },
   GC_TIANMING_COMB_STAR_UP_BUY: {
     shows(combID, text, price) {
-      const cost = font(`${price}[${esc(text)}]`, greenColor, 22);
+      const cost = font(`${price}[${text}]`, greenColor, 22);
       const question = getLang('是否消耗{1}，购买对应命格 并升星该命格组合？', [cost]);
       panels.Alert.open(2, question, () => MsgSender.CG_TIANMING_COMB_STAR_UP(combID, BUY));
     },

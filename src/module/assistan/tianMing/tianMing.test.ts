@@ -118,8 +118,8 @@ test('a raise waits for its answer; what is missing is bought only after a quest
   btnUp.emit('click');
   btnUp.emit('click');
   expect(said()).toEqual(['CG_TIANMING_COMB_STAR_UP 7 0']);
-  push('GC_TIANMING_COMB_STAR_UP_BUY', { combID: 7, text: '<b>x2', price: 120 });
-  expect(ask.mock.lastCall?.[1]).toMatch(/是否消耗.*120\[&lt;b&gt;x2\].*，购买对应命格/);
+  push('GC_TIANMING_COMB_STAR_UP_BUY', { combID: 7, text: '<b>x2</b>', price: 120 });
+  expect(ask.mock.lastCall?.[1]).toMatch(/是否消耗.*120\[<b>x2<\/b>\].*，购买对应命格/);
   ask.mock.lastCall?.[2]?.();
   expect(said()).toEqual(['CG_TIANMING_COMB_STAR_UP 7 1']);
   expect([btnUp.label, txtCaption.text, boxStars.visible, imgFull.visible]).toEqual(['升星', '当前属性', true, false]);

@@ -2,7 +2,7 @@ import { askOnce } from '../../../core/askOnce';
 import { getBitBool, setBit } from '../../../core/bits';
 import { Global } from '../../../core/Global';
 import { Area, getLang, once, panel, register, several } from '../../../core/screen';
-import { esc, font, greenColor } from '../../../core/text';
+import { font, greenColor } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button, CheckBox, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -38,7 +38,7 @@ export class YufuFenjiePanel extends panel({
     if (!asked) return;
     this.close();
     const takeApart = () => MsgSender.CG_YUFU_FENJIE(asked.camp, asked.colors);
-    const gained = font(esc(gain), greenColor);
+    const gained = font(gain, greenColor);
     const question = getLang('本次分解了{1}件玉符，获得{2}，是否确认分解？', [count, gained]);
     askOnce('take many talismans apart', question, takeApart);
   }

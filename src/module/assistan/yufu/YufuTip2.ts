@@ -1,6 +1,6 @@
 import { askOnce } from '../../../core/askOnce';
 import { all, getLang, panels, widget } from '../../../core/screen';
-import { esc, font, greenColor } from '../../../core/text';
+import { font, greenColor } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, HtmlText } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -60,7 +60,7 @@ export class YufuTip2 extends widget(
   }
 
   private get gain() {
-    return font(esc(this.item?.yufu?.fenjieGet ?? ''), greenColor);
+    return font(this.item?.yufu?.fenjieGet ?? '', greenColor);
   }
 
   private askToTakeApart() {

@@ -1,7 +1,7 @@
 import { askOnce } from '../../../core/askOnce';
 import { Global } from '../../../core/Global';
 import { getLang, once, panel, register, seeFirst } from '../../../core/screen';
-import { esc, font, greenColor } from '../../../core/text';
+import { font, greenColor } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -81,7 +81,7 @@ export class YufuXilianPanel extends panel({
 
   private askToTakeApart({ index, yufu }: ItemData) {
     const takeApart = () => MsgSender.CG_YUFU_FENJIE(index, []);
-    const gain = font(esc(yufu?.fenjieGet ?? ''), greenColor);
+    const gain = font(yufu?.fenjieGet ?? '', greenColor);
     const question = getLang('该玉符已无特殊属性，分解可得{1}，是否确认分解？', [gain]);
     askOnce('take an empty talisman apart', question, takeApart);
   }

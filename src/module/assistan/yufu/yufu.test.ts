@@ -29,7 +29,7 @@ const answer = (isYes: boolean, noLonger = false) => ask.mock.lastCall?.[isYes ?
 const [ATK, HP] = [102, 101];
 const yufu = (index: number, camp = 1, main = 10, xilianAttrs: object[] = []) => ({
   ...{ id: index, index, cnt: 1, color: 5, name: `极品<${index}>镇岳符` },
-  yufu: { camp, attrs: [{ key: HP, value: main }], xilianAttrs, fenjieGet: '精华<b>x5', needLv: index },
+  yufu: { camp, attrs: [{ key: HP, value: main }], xilianAttrs, fenjieGet: '精华<b>x5</b>', needLv: index },
 });
 const strength = (camp: number, item: object | null, more: object = {}) => ({
   ...{ yufuCamp: { camp, item }, exp: 5, maxExp: 10, op: 1, lv: 2, needItems: [{ id: 331, icon: 331, cnt: 3 }] },
@@ -127,7 +127,7 @@ test('a tip offers what a yufu is good for, and asks before it takes one apart',
   expect(shown()).toEqual(['分解']);
 
   tap(panel.ui.tipOther.ui.btnOnly);
-  expect(ask.mock.lastCall?.[1]).toContain('精华&lt;b&gt;x5');
+  expect(ask.mock.lastCall?.[1]).toContain('精华<b>x5</b>');
   expect(said()).toEqual([]);
   answer(true, true);
   expect([said(), panel.isOpen]).toEqual([['CG_YUFU_FENJIE 2'], false]);
