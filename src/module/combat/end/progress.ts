@@ -3,7 +3,7 @@ import { enter } from '../../../core/Entrance';
 import { urlItem } from '../../../core/Skins';
 import { all, controlsIn, getLang, type Ui } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
-import { BR, esc, font } from '../../../core/text';
+import { BR, font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
 import { HeroTeamBlood } from '../../comp/head/HeroTeamBlood';
@@ -146,7 +146,7 @@ export function floors(_ui: object, outcome: Outcome): Shown {
   const isClimb = combatType === COMBAT_TYPE33;
   const place = isTower ? getLang('第{1}层', [number]) : `：${getLang('关卡{1}', [number])}`;
   const more = isClimb && outcome.number(5) > 0 ? BR + untilMore(outcome) : '';
-  const title = esc(name) + esc(place) + more;
+  const title = name + place + more;
   if (!hasWon) return { title, back: isClimb ? '再试一次' : undefined };
   const next = hasNext === '1' ? (isTower ? '下一层' : '下一关') : undefined;
   return { title, back: false, next, countsDown: isClimb && next !== undefined };

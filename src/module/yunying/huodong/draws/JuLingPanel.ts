@@ -1,7 +1,7 @@
 import { attach } from '../../../../core/Attach';
 import { getLang, once, panel, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
-import { BR, esc, font } from '../../../../core/text';
+import { BR, font } from '../../../../core/text';
 import { asPartOf, presses } from '../../../../engine/presses';
 import { Button, HtmlText, Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
@@ -56,7 +56,7 @@ export class JuLingPanel extends panel({
   protected override draw() {
     const { ui, info } = this;
     const { ad, showItems, specialDrop, specItem } = info;
-    const name = font(`【${esc(specialDrop)}】`, '#54992f');
+    const name = font(`【${specialDrop}】`, '#54992f');
     ui.imgBg.skin = `res/image/com/huodong/huicui/${ad}.jpg`;
     ui.items.data = showItems;
     ui.numCost.data = specItem;

@@ -3,7 +3,7 @@ import { addEff } from '../../../../core/actor/effects';
 import { setBarWidth } from '../../../../core/display/bar';
 import { Global } from '../../../../core/Global';
 import { Area, all, getLang, once, panel, panels, register, rows, several } from '../../../../core/screen';
-import { esc, font } from '../../../../core/text';
+import { font } from '../../../../core/text';
 import { FloatTipStack } from '../../../../core/ui/FloatTipStack';
 import { BagModel } from '../../../../data/BagModel';
 import { timers } from '../../../../engine/timers';
@@ -161,7 +161,7 @@ export class MohuPanel extends panel({
 
   private showForged({ kind, fires, items }: Forged) {
     const { costItem, cost1, cost2 } = this.info;
-    const lines = fires.map(({ name, color }) => getLang('燃起了{1}', [font(esc(name), Global.color[color])]));
+    const lines = fires.map(({ name, color }) => getLang('燃起了{1}', [font(name, Global.color[color])]));
     FloatTipStack.showArr(
       lines,
       lines.map(() => '#ffffff'),
