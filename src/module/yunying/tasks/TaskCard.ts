@@ -6,8 +6,8 @@ import { type ClaimActions, ClaimButton } from '../../comp/feature/ClaimButton';
 import { Grids } from '../../comp/grid/Grids';
 
 export interface Task {
+  /** As markup, like what stands below it: how far it is. */
   title: string;
-  /** Below it, as markup: how far it is. */
   line: string;
   items: readonly ItemData[];
   /** As `claims.ts` names it. */
@@ -29,7 +29,7 @@ const LINE_END = 112;
 /** A task of an event as a card, three of which stand side by side. */
 export class TaskCard extends widget({
   scene: 'client/yunying/huodong/tasks/TaskCard.scene',
-  controls: { imgBg: Image, ...all(Label, 'txtDesc', 'txtFlag'), txtCount: HtmlText, items: Grids, claim: ClaimButton },
+  controls: { imgBg: Image, txtFlag: Label, ...all(HtmlText, 'txtDesc', 'txtCount'), items: Grids, claim: ClaimButton },
 }) {
   private task: Task | undefined;
   private look: CardLook = {};
@@ -48,7 +48,7 @@ export class TaskCard extends widget({
     const { ground = 'ui/com/common/cm_frame_rongqi3.png', flag = '', color = '#6b4a2b' } = look;
     const { owner } = ui.items;
     ui.imgBg.skin = ground;
-    set(ui.txtDesc, { fit: true, text: task.title, color });
+    set(ui.txtDesc, { fit: true, html: task.title, color });
     ui.txtFlag.text = flag;
     // One line of the title leaves room for two of what stands below it.
     const y = ui.txtDesc.y + ui.txtDesc.layout.height;

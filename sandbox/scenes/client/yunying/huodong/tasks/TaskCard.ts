@@ -10,7 +10,7 @@ export const scene = part(
   frame('row', { var: 'imgBg', width: 210, height: 292 }),
   upTo(
     '完成三个悬赏任务并收取奖励',
-    label('', { var: 'txtDesc', y: 14, height: 52, wordWrap: true, fontSize: 20, color: ink.title, ...middle }),
+    html({ var: 'txtDesc', y: 14, height: 52, fontSize: 20, color: ink.title, ...middle }),
   ),
   upTo('1000/1000', html({ var: 'txtCount', y: 76, fontSize: 20, ...middle })),
   slotRow('items', 2, { x: 10, y: 116, scaleX: 0.8, scaleY: 0.8 }),
