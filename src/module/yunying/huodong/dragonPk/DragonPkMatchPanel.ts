@@ -1,4 +1,5 @@
 import { all, panel, register } from '../../../../core/screen';
+import { set } from '../../../../engine/set';
 import { timers } from '../../../../engine/timers';
 import { tweenChain, tweens } from '../../../../engine/tweens';
 import { Label, Node } from '../../../../engine/ui';
@@ -66,7 +67,7 @@ export class DragonPkMatchPanel extends panel({
     [ui.head1, ui.head2].forEach((head, index) => {
       const side = sides[index];
       head.data = side ? { ...side.role, lv: 0 } : null;
-      [ui.txtName1, ui.txtName2][index].text = side?.role.name ?? '';
+      set([ui.txtName1, ui.txtName2][index], { raw: true, fit: true, text: side?.role.name ?? '' });
       [ui.heros1, ui.heros2][index].dataSource = side?.heros ?? [];
     });
   }

@@ -8,6 +8,7 @@ import { PanelId } from '../../../../core/tables/PanelId';
 import { ShopId } from '../../../../core/tables/ShopId';
 import { BR, font, greenColor, toPercent } from '../../../../core/text';
 import { RoleData } from '../../../../data/RoleData';
+import { set } from '../../../../engine/set';
 import { Button, CheckBox, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { ReadyHero, RoleBase } from '../../../../net/wire/records';
@@ -122,7 +123,7 @@ export class DragonPkPanel extends panel({
     const total = winCnt + losCnt;
     const hasTeam = heros.length > 0;
     ui.head.data = RoleData.data ?? null;
-    ui.txtName.text = this.ownName;
+    set(ui.txtName, { raw: true, fit: true, text: this.ownName });
     ui.txtTotal.text = total;
     ui.txtWins.text = winCnt;
     ui.txtRate.text = total ? toPercent(winCnt / total) : '';
