@@ -1,5 +1,6 @@
 import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
+import { set } from '../../../engine/set';
 import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FabaoDetail, FabaoPreset } from '../../../net/wire/records';
@@ -68,7 +69,7 @@ export class FabaoEditPanel extends panel(
   }
 
   protected override draw() {
-    this.ui.txtName.text = this.presetName;
+    set(this.ui.txtName, { raw: true, fit: true, text: this.presetName });
     this.ui.imgNone.visible = this.treasures.length === 0;
     super.draw();
   }

@@ -1,4 +1,5 @@
 import { Area, all, onceAtATime, panels, widget } from '../../../core/screen';
+import { set } from '../../../engine/set';
 import { Button, Label, Node } from '../../../engine/ui';
 import type { FabaoPreset } from '../../../net/wire/records';
 import { knownTreasures } from './knownTreasures';
@@ -54,7 +55,7 @@ export class FabaoPresetItem extends widget({
   protected override draw() {
     const { preset, isSelected, pages, ui } = this;
     if (!preset) return;
-    ui.txtName.text = preset.name;
+    set(ui.txtName, { raw: true, fit: true, text: preset.name });
     ui.imgSelect.visible = isSelected;
     pages.showPlan(placesOf(preset).map((id) => knownTreasures.get(id)));
   }

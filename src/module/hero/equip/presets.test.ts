@@ -138,6 +138,6 @@ test('a name is no longer than its frame, and shows when the server has let it p
   input.text = ' 攻城 ';
   btnOK.emit('click');
   expect(requests('CG_FABAO_HERO_YUSHE_NAME')).toEqual([{ name: '攻城' }]);
-  push('GC_FABAO_HERO_YUSHE_NAME', { name: '攻城' });
-  expect([naming.isOpen, editor.ui.txtName.text]).toEqual([false, '攻城']);
+  push('GC_FABAO_HERO_YUSHE_NAME', { name: '攻||城' });
+  expect([naming.isOpen, editor.ui.txtName.text]).toEqual([false, '攻||城']);
 });
