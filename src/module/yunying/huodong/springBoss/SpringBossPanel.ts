@@ -7,6 +7,7 @@ import { CombatType } from '../../../../core/tables/CombatType';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { font, redColor, txtNum } from '../../../../core/text';
 import { FloatTip } from '../../../../core/ui/FloatTip';
+import { set } from '../../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { BossBuffInfo, BossSpecInfo, DabiaoReward, SpringBossInfo } from '../../../../net/wire/records';
@@ -117,7 +118,7 @@ export class SpringBossPanel extends panel(
     ui.txtMost.text = txtNum(maxHurt);
     ui.txtRank.text = myRank.rank || getLang('未上榜');
     ui.txtHurt.text = txtNum(myRank.hurt);
-    ui.txtTop.text = top?.name ?? getLang('虚位以待');
+    set(ui.txtTop, { raw: true, fit: true, text: top?.name ?? getLang('虚位以待') });
     ui.txtTopHurt.text = top ? txtNum(top.hurt) : '';
     ui.txtCnt.html = `${curCnt ? curCnt : font(curCnt, redColor)}/${maxCnt}`;
     ui.redFight.visible = canFight && curCnt > 0;
