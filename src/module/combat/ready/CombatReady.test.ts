@@ -124,12 +124,13 @@ test('every refusal leaves the line-up as it is', () => {
 
 test('a fill keeps who is fixed and the chosen camp, and the enemies come in spite of it', () => {
   const heroes = [placed(1, { isSelect: 2 }), placed(2), ...[3, 4, 5].map((id) => hero(id, { hero: { camp: id } }))];
-  const { camps, btnYJ } = open(heroes, { enemys: [{ ...hero(50), teamIndex: 1 }] });
+  const { camps, btnYJ } = open(heroes, { enemys: [{ ...hero(50, { hero: { hp: 0 } }), teamIndex: 1 }] });
   camps.selectedIndex = 1;
   btnYJ.onClick!();
   expect(inTeam()).toEqual([1, 4]);
   frame.tick(400);
-  expect(CombatObj.getObjBySubID(50, 2)).toBeDefined();
+  // Whatever health the server tells of them.
+  expect(CombatObj.getObjBySubID(50, 2)?.action).toBe('jump1');
 });
 
 test('who looks for a camp here finds his list of heroes as he left it', () => {

@@ -33,11 +33,11 @@ export class ReadyStage {
     timers.clearAll(this.own);
   }
 
-  /** Jumps in, and then shows his health. Somebody injured who has to fight can hardly stand. */
+  /** Jumps in, and then shows his health. One of the player's own who must fight though injured can hardly stand. */
   enter(hero: ReadyHero, side = OWN_SIDE) {
     const { hp, lv, job } = hero.heroSimple;
     const role = CombatObj.createRole(hero, side, true);
-    if (hp > 0) role.play(ActionName.JUMP, false, () => role.showBloodBar(lv, job));
+    if (hp > 0 || side === ENEMY_SIDE) role.play(ActionName.JUMP, false, () => role.showBloodBar(lv, job));
     else {
       role.play(ActionName.STUN);
       role.showBloodBar(lv, job);
