@@ -60,6 +60,7 @@ export class SkillTip extends panel({
   protected override init() {
     const { panelLv, panelBuff, txtName, txtLv } = this.ui;
     for (const area of [panelLv, panelBuff]) area.elasticBackTime = 200;
+    txtName.color = '#bd6464';
     // The name grows when its face comes.
     follow(
       txtLv,
