@@ -90,6 +90,7 @@ export class ItemTip extends panel({
     // Their pictures may come later.
     for (const button of [btn1, btn2, btn3]) button.setAnchor(0.5, 0);
     set(txtInfo, { fontSize: 22, color: '#868583', leading: 2, lineHeight: 25 });
+    for (const [name] of this.extraRows) name.fontSize = 22;
   }
 
   protected override onShow() {
