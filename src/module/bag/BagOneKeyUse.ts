@@ -36,8 +36,8 @@ export const makeHeroes: OneKeyUse = {
 const ROOM = 538;
 /** How wide the list is for one item, for two, and for more. */
 const WIDTHS = [100, 230, 374];
-/** A single row stands in the middle. */
-const ONE_ROW_Y = 36;
+/** There is room for two rows; one alone stands in the middle. */
+const ONE_ROW_LOWER = 36;
 
 /** Shows what one press is about to use. */
 export class BagOneKeyUse extends panel({
@@ -48,6 +48,7 @@ export class BagOneKeyUse extends panel({
 }) {
   private use: OneKeyUse | undefined;
   private items: readonly ItemData[] = [];
+  private listTop = 0;
   private readonly send = onceAtATime(this, () => this.use?.send(this.items.map(({ id }) => id)));
 
   /** Uses what it can of these, unless others are still being used. */
@@ -63,6 +64,7 @@ export class BagOneKeyUse extends panel({
   protected override init() {
     const { list, btnYes, btnNo } = this.ui;
     list.showName = true;
+    this.listTop = list.list.y;
     btnNo.onClick = () => this.close();
     btnYes.onClick = () => {
       if (this.use && this.ui.ckbNone.selected) waive(this.use.title);
@@ -80,7 +82,7 @@ export class BagOneKeyUse extends panel({
     ui.list.data = items;
     const width = WIDTHS[Math.min(items.length, WIDTHS.length) - 1];
     ui.list.list.width = width;
-    ui.list.list.setPos((ROOM - width) / 2, items.length > WIDTHS.length ? 0 : ONE_ROW_Y);
+    ui.list.list.setPos((ROOM - width) / 2, this.listTop + (items.length > WIDTHS.length ? 0 : ONE_ROW_LOWER));
   }
 }
 
