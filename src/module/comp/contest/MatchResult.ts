@@ -53,7 +53,6 @@ export abstract class MatchResult extends panel(
   protected announce(result: Result) {
     announce(() => {
       this.result = result;
-      this.end = Date.now() + STAYS;
       this.open();
     });
   }
@@ -65,6 +64,11 @@ export abstract class MatchResult extends panel(
       this.result?.go?.();
       this.close();
     });
+  }
+
+  /** Its seconds count from when it is seen: its files may come late. */
+  protected override onShow() {
+    this.end = Date.now() + STAYS;
   }
 
   protected override draw() {

@@ -6,6 +6,7 @@ import { frame } from '../../../engine/frame';
 import { HeroSimple } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { columnsOf } from './SanjieHeroRankDialog';
+import { SanjieResultDialog } from './SanjieResultDialog';
 import { tierText } from './SanjieRewardDialog';
 import './SanjieTopDispatch';
 import { SanjieTopMainPanel } from './SanjieTopMainPanel';
@@ -113,6 +114,16 @@ describe('the host', () => {
     expect(said()).toEqual([]);
     expect(getInstance.call(SanjieTopTab1_2).isOpen).toBe(true);
   });
+});
+
+test('a result whose files come late is to be seen as long as any other', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  push('GC_SANJIETOP_COMBAT_FINISH', { roles: [ann.roleBase, bob.roleBase], isWin: 1 });
+  vi.setSystemTime(Date.now() + 9000);
+  const { ui } = showBlank(SanjieResultDialog);
+  frame.tick();
+  expect(ui.txtTime.text).toBe('5秒后自动关闭界面');
+  vi.useRealTimers();
 });
 
 test('the camp with the most power is marked, the first of equals', () => {
