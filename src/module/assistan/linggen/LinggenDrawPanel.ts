@@ -101,7 +101,7 @@ export class LinggenDrawPanel extends panel(
       place.visible = root !== undefined;
       this.figures[index].show(root ? { body: root.id } : null);
     });
-    countDown(ui.txtTime, realm.end, { format: toDayHour2 });
+    countDown(ui.txtTime, realm.end, { format: toDayHour2, stays: true });
   }
 
   private get places() {
