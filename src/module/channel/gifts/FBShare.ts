@@ -20,6 +20,11 @@ export class FBShare extends panel({
     this.shares = shares;
   }
 
+  /** It may have come by itself, and sharing leads out of the game, where connections end. */
+  override askAgain() {
+    MsgSender.CG_HW_FACEBOOK_QUERY();
+  }
+
   protected override draw() {
     const goals = this.shares.map(({ id, desc, items, status }) => ({
       key: id,

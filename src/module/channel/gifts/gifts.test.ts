@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { type Panels, panels } from '../../../core/screen';
+import { askAgain } from '../../../core/ui/askAgain';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { Button } from '../../../engine/ui';
@@ -105,4 +106,11 @@ test('whoever comes back to the questionnaire is told anew of its reward', () =>
   PanelManager.checkRefresh();
   expect(heard()).toEqual(['CG_PANEL_OPEN 3006  0']);
   expect(survey.inStage()).toBe(true);
+});
+
+test('whoever comes back to his shares over a new connection is told anew of them', () => {
+  const shares = showBlank(FBShare);
+  server.push('GC_HW_FACEBOOK_QUERY', { list: [] });
+  askAgain(shares);
+  expect(heard()).toEqual(['CG_HW_FACEBOOK_QUERY']);
 });
