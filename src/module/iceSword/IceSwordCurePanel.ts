@@ -1,5 +1,6 @@
 import { urlItem } from '../../core/Skins';
 import { once, panel, register, rows } from '../../core/screen';
+import { font, greenColor, txtNum } from '../../core/text';
 import { HeroData } from '../../data/HeroData';
 import { Button, HtmlText, Image, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -56,7 +57,9 @@ export class IceSwordCurePanel extends panel({
     ui.list.array = heroes;
     ui.boxEmpty.visible = !heroes.length;
     ui.imgCost.skin = urlItem(cost.icon);
-    Cost.show(ui.txtCost, cost);
+    Cost.follow(ui.txtCost, cost, {}, (count, isShort) => {
+      ui.txtCost.html = `${font(txtNum(count), isShort ? '#9b4e41' : greenColor)}/${cost.cnt}`;
+    });
   }
 
   /** Both prices are paid with the same item. */

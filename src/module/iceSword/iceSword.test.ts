@@ -170,7 +170,7 @@ test('the cure costs more for the fallen, and only for whom is chosen', () => {
       { heroUuid: 'c', hpLeft: 4000 },
     ],
     cost1: cost(20),
-    cost2: cost(50),
+    cost2: cost(50_000),
   });
   sent.length = 0;
   const tap = (index: number) => list.mouseHandler?.('click', index, null as never);
@@ -178,7 +178,7 @@ test('the cure costs more for the fallen, and only for whom is chosen', () => {
   expect(said()).toEqual([]);
   tap(0);
   tap(1);
-  expect(txtCost.html).toContain('/70');
+  expect(txtCost.html).toContain('/50020');
   tap(0);
   expect(txtCost.html).toContain('/20');
   btnCure.emit('click');
