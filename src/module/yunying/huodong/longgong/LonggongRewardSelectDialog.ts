@@ -56,7 +56,7 @@ export class LonggongRewardSelectDialog extends panel(
     const { choice, offered } = this;
     const owned = choice.kind === 'double' ? (choice.owned[offered.indexOf(item)] ?? 0) : undefined;
     const color = (owned ?? 0) >= item.cnt ? '#4eb725' : '#ad2b45';
-    (cell as Grid).setName(owned === undefined ? '' : `${txtNum(owned)}/${txtNum(item.cnt)}`, color);
+    (cell as Grid).setName(owned === undefined ? '' : `${txtNum(owned)}/${item.cnt}`, color);
   }
 
   protected override draw() {
