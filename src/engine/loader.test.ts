@@ -68,7 +68,7 @@ test('a file that fails is tried again, and counts as missing after the last try
   loader.load('missing.bin', missing);
   for (let second = 0; second < 20; second++) await pass(1000);
   expect(missing.mock.calls).toEqual([[undefined]]);
-  expect(asked.filter((address) => address === 'missing.bin').length).toBe(4);
+  expect(asked.filter((address) => address === 'missing.bin').length).toBe(5);
 
   const broken = vi.fn();
   files.set('broken.json', '{');
@@ -301,15 +301,15 @@ test('a picture that could not be had is asked for again where it is seen the ne
   const page = new Node();
   const image = page.addChild(new Image(`${path}.png`));
   for (let second = 0; second < 10; second++) await pass(1000);
-  expect([asked.length, image.isComing]).toEqual([4, false]);
+  expect([asked.length, image.isComing]).toEqual([5, false]);
   files.set(`${path}.png`, '');
   askForLostPictures();
   await pass();
-  expect(asked.length).toBe(4);
+  expect(asked.length).toBe(5);
   stage.addChild(page);
   askForLostPictures();
   await pass();
-  expect([asked.length, image.width]).toEqual([5, 9]);
+  expect([asked.length, image.width]).toEqual([6, 9]);
   page.destroy();
   vi.restoreAllMocks();
 });

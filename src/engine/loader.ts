@@ -131,7 +131,7 @@ class Loader {
   /** Stands before every relative path. */
   base = '';
   /** How often a file is asked for before it counts as missing, and the pause between in ms. */
-  tries = 4;
+  tries = 5;
   retryDelay = 2000;
   /**
    * Files on their way at once. Browsers hold back by themselves what is too much for a host; files that they have kept
