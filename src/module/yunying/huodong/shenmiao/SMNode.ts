@@ -1,7 +1,7 @@
 import { attach } from '../../../../core/Attach';
 import { addEff } from '../../../../core/actor/effects';
+import { setShakeY } from '../../../../core/display/shake';
 import { set } from '../../../../engine/set';
-import { timers } from '../../../../engine/timers';
 import { tween, tweens } from '../../../../engine/tweens';
 import { Image, Label, Node } from '../../../../engine/ui';
 import type { ItemData } from '../../../../net/wire/records';
@@ -10,7 +10,7 @@ import { Grid } from '../../../comp/grid/Grid';
 export const PIECE = { width: 100, height: 89 };
 const FLIP_MS = 200;
 const FADE_MS = 100;
-const JITTER = 20;
+const ARROW_Y = 20;
 const TURNED = '601021';
 const BIG_MARK = { skin: 'ui/cn/common/font_dajiang.png', x: 10, y: -6 };
 
@@ -42,7 +42,7 @@ export class SMNode extends Node {
     this.arrow
       .setSize(44, 38)
       .setAnchor(0.5)
-      .setPos(PIECE.width / 2, 30);
+      .setPos(PIECE.width / 2, ARROW_Y);
   }
 
   show(back: string, item: ItemData | undefined, isBig: boolean, leadsOn: boolean) {
@@ -53,8 +53,8 @@ export class SMNode extends Node {
     this.slot.visible = item !== undefined && !leadsOn;
     this.slot.data = item ?? null;
     attach(this, 'big', isBig && !leadsOn && BIG_MARK);
-    timers.clear(this, this.jitter);
-    if (leadsOn) timers.loop(20, this, this.jitter);
+    this.calm();
+    if (leadsOn) this.beckon();
   }
 
   /** Turns over, and then asks for what lies there. */
@@ -87,11 +87,17 @@ export class SMNode extends Node {
   }
 
   protected override onLeave() {
-    timers.clearAll(this);
     tweens.stop(this.back);
+    this.calm();
   }
 
-  private jitter() {
-    this.arrow.y = 30 - JITTER / 2 + Math.random() * JITTER;
+  /** The arrow shakes for as long as it is seen. */
+  private beckon() {
+    setShakeY(this.arrow, 20, 100, () => this.beckon());
+  }
+
+  private calm() {
+    tweens.stop(this.arrow);
+    this.arrow.y = ARROW_Y;
   }
 }
