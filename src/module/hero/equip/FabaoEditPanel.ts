@@ -97,7 +97,6 @@ export class FabaoEditPanel extends panel(
   private save() {
     const { putFaBaoIds, presetName, index } = this;
     if (putFaBaoIds.every((id) => id === 0)) FloatTip.add('未设置法宝，无法保存方案');
-    else if (!presetName.trim()) FloatTip.add('请输入新的名称');
     else MsgSender.CG_FABAO_HERO_YUSHE_SET([...putFaBaoIds], presetName, index);
   }
 }
