@@ -1,5 +1,5 @@
 import { urlFigure } from '../../../core/Skins';
-import { all, panel, register } from '../../../core/screen';
+import { all, once, panel, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button, Image, Label } from '../../../engine/ui';
@@ -7,13 +7,14 @@ import { MsgSender } from '../../../net/MsgSender';
 import { DayRewardInfo, type DayRewardListInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';
 import { claimSlot } from '../../comp/feature/claimSlot';
-import { CLAIMED, OPEN } from '../../comp/feature/claims';
+import { CLAIMED, OPEN, READY } from '../../comp/feature/claims';
 import { Grid } from '../../comp/grid/Grid';
 import { FigureView } from '../../comp/role/FigureView';
 import { stateOf } from './dayStates';
 
 const FOLDER = 'res/image/com/huodong/load/wish_bg';
 const TITLES = 'res/image/cn/huodong/load/wish_title_';
+const ANSWER = 'GC_ABS_DAYREWARD_QUERY';
 /** Where the hero stands, unless the event moves him. */
 const PLACE = { x: 200, y: 212 };
 const sayTaken = () => FloatTip.add('该奖励已领取');
@@ -71,14 +72,13 @@ export class WishLoadPanel extends panel({
 
   private drawDay(slot: Grid, day: DayRewardListInfo | undefined) {
     const state = day ? stateOf(day) : OPEN;
-    claimSlot(slot, day?.reward1[0], state, {
-      claim: () => day && MsgSender.CG_ABS_DAYREWARD_GET(this.info.absID, day.day),
-      answer: 'GC_ABS_DAYREWARD_QUERY',
-      marks: { gray: day?.state === OPEN },
-    });
-    if (state !== CLAIMED) return;
+    const claim = () => day && MsgSender.CG_ABS_DAYREWARD_GET(this.info.absID, day.day);
+    claimSlot(slot, day?.reward1[0], state, { claim, answer: ANSWER, marks: { gray: day?.state === OPEN } });
+    if (!day || day.state === OPEN || state === READY) return;
     slot.showTip = false;
-    slot.onClick = sayTaken;
+    if (state === CLAIMED) slot.onClick = sayTaken;
+    // Of any other day the server itself says why it gives nothing.
+    else once(slot, claim, ANSWER);
   }
 }
 
