@@ -1,4 +1,4 @@
-import { all, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { ShopId } from '../../../core/tables/ShopId';
 import { txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
@@ -56,7 +56,7 @@ export class JjcTeamPanel extends panel(
     });
     ui.boxEmpty.visible = !team;
     ui.boxEmpty.show(null, { place: 1, scale: 0.8, figure: { body: NOBODY }, other: { name: '' } });
-    set(ui.txtName, { raw: true, fit: true, text: team?.teamName ?? '虚位以待' });
+    set(ui.txtName, { raw: true, fit: true, text: team?.teamName ?? getLang('虚位以待') });
     ui.boxPower.visible = team !== null;
     ui.txtPower.text = txtNum(team?.zhandouli ?? 0);
     ui.txtTime.text = `${dateOf(startTime)}-${dateOf(endTime)}`;
