@@ -47,6 +47,7 @@ export class JjcGodHonorPanel extends panel(
 ) {
   private info: JjcGodHonorInfo | undefined;
   private end = -1;
+  private usualSkin = '';
 
   GC_JJCGOD_HONOR_QUERY(info: JjcGodHonorInfo) {
     this.info = info;
@@ -66,6 +67,7 @@ export class JjcGodHonorPanel extends panel(
 
   protected override init() {
     attach(this.ui.boxFx, 'glory', { effect: GLORY, x: 0, y: 0 });
+    this.usualSkin = this.ui.btnLink.skin;
     this.ui.btnReward.onClick = () => MsgSender.CG_JJCGOD_REWARD_QUERY();
     this.ui.btnTeam.onClick = () => CombatManager.ready(CombatType.COMBAT_TYPE61, '', 1);
   }
@@ -83,8 +85,10 @@ export class JjcGodHonorPanel extends panel(
     const mine = isEntered ? '当前{1}，将自动参赛' : '当前{1}，未达到参赛条件';
     set(ui.txtMine, { text: getLang(mine, [rankName(myJjcRank)]), color: isEntered ? COLORS.entered : COLORS.free });
     countDown(ui.txtTime, this.end, { text: '剩余时间：{1}', onEnd: () => renew(JjcGodState.TABS, () => this.ask()) });
-    const { label, panelID } = state === MATCHES && isEntered ? ownMatches : (links[state] ?? links[FREE]);
-    set(ui.btnLink, { label, onClick: () => CombatManager.CG_PANEL_OPEN(panelID, '') });
+    const isFighter = state === MATCHES && isEntered;
+    const { label, panelID } = isFighter ? ownMatches : (links[state] ?? links[FREE]);
+    const skin = isFighter ? 'ui/com/common/cm_btn_lv2.png' : this.usualSkin;
+    set(ui.btnLink, { label, skin, onClick: () => CombatManager.CG_PANEL_OPEN(panelID, '') });
   }
 
   private drawTop(top: readonly JjcgodMobaiInfo[]) {
