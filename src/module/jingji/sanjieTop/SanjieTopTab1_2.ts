@@ -1,22 +1,18 @@
 import { countDown } from '../../../core/Countdown';
 import { all, getLang, once, panel, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
-import { getStamp2, toClockHMS, toClockHMS2 } from '../../../core/text';
+import { getStamp2 } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { CombatManager } from '../../combat/CombatManager';
 import { FigureView } from '../../comp/role/FigureView';
-import { campIcon, zoneOf } from './zones';
+import { campIcon, timeText, zoneOf } from './zones';
 
 // How it stands with the player
 const FREE = 0;
 const SIGNED = 1;
 const REFUSED = 2;
-
-const DAY = 86_400;
-/** Days are told as hours. */
-const timeText = (seconds: number) => (seconds < DAY ? toClockHMS(seconds) : toClockHMS2(seconds));
 
 /** Who wants to fight in the next contest signs up here. */
 export class SanjieTopTab1_2 extends panel(

@@ -1,7 +1,7 @@
 import { countDown } from '../../../core/Countdown';
 import { all, controlsIn, getLang, panel, register, rows } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
-import { endOfPhase, toClockHMS } from '../../../core/text';
+import { endOfPhase } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { tween, tweens } from '../../../engine/tweens';
 import { Button, Image, Label, Node } from '../../../engine/ui';
@@ -22,7 +22,7 @@ import { HeroTeam } from '../../comp/head/HeroTeam';
 import { RankRow } from '../../comp/rank/RankRow';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { fightDuel } from './duels';
-import { BATTLE, campIcon, roundNames, zoneFrame, zoneOf } from './zones';
+import { BATTLE, campIcon, roundNames, timeText, zoneFrame, zoneOf } from './zones';
 
 const STAMP_MS = 300;
 
@@ -111,7 +111,7 @@ export class SanjieTopTab1_3 extends panel(
     ui.imgCamp.skin = campIcon(camp);
     ui.txtZone.text = zoneOf(camp).name + state.state.stateName;
     const phase = getLang(roundNames[state.round] ?? '');
-    countDown(ui.txtPhase, this.end, { text: `${phase}：{1}`, format: toClockHMS, onEnd: () => this.ask() });
+    countDown(ui.txtPhase, this.end, { text: `${phase}：{1}`, format: timeText, onEnd: () => this.ask() });
     if (match) return this.drawSelection(match, state.round);
     ui.listFights.array = [...this.fights].reverse();
     const { stateName = '' } = outState ?? {};

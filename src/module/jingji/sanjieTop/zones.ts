@@ -1,4 +1,5 @@
 import { getLang } from '../../../core/screen';
+import { toClockHMS, toClockHMS2 } from '../../../core/text';
 import type { SanjietopStateInfo } from '../../../net/wire/records';
 import { ChatStore } from '../../mainUI/chat/ChatStore';
 
@@ -37,3 +38,7 @@ const stageRounds = ['', '-准备阶段', '-竞猜阶段', '-战斗阶段'];
 
 /** The match and the part of it that goes on. */
 export const stageTitle = ({ state, round }: SanjietopStateInfo) => state.stateName + getLang(stageRounds[round] ?? '');
+
+const DAY = 86_400;
+/** Days are told as hours. */
+export const timeText = (seconds: number) => (seconds < DAY ? toClockHMS(seconds) : toClockHMS2(seconds));
