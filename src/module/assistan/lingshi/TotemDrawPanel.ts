@@ -115,11 +115,8 @@ export class TotemDrawPanel extends panel(
     this.ui.boxCards.children.forEach((card, place) => {
       once(card, () => this.tap(card, place + 1), 'GC_LIUJINDRAW_DO');
     });
-    ui.wish.showTip = false;
-    const choose = () => MsgSender.CG_LIUJINDRAW_SELECT_QUERY();
     PanelLinks.bind(ui, {
-      wish: choose,
-      btnChange: choose,
+      btnChange: () => MsgSender.CG_LIUJINDRAW_SELECT_QUERY(),
       btnView: () => MsgSender.CG_LIUJINDRAW_ITEM_VIEW(),
       btnPacks: () => MsgSender.CG_LIUJINDRAW_LIBAO_QUERY(),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE164),
