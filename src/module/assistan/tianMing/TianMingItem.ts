@@ -77,5 +77,6 @@ function showCost(slot: Grid, item: ItemData | undefined, isFull: boolean) {
   if (!item) return;
   set(slot, { showName: true, showBagNum: !isFull });
   slot.data = item;
+  if (isFull) slot.marks = { text: '' };
   attach(slot, 'shade', !isFull && BagModel.getCountByID(item.id) < item.cnt && SHADE);
 }
