@@ -75,8 +75,9 @@ export class TianMingItem extends widget({
 function showCost(slot: Grid, item: ItemData | undefined, isFull: boolean) {
   slot.visible = item !== undefined;
   if (!item) return;
-  set(slot, { showName: true, showBagNum: !isFull });
+  const isShort = BagModel.getCountByID(item.id) < item.cnt;
+  set(slot, { showName: true, showBagNum: !isFull, bagNum2Color: isShort ? slot.redColor : slot.greColor });
   slot.data = item;
   if (isFull) slot.marks = { text: '' };
-  attach(slot, 'shade', !isFull && BagModel.getCountByID(item.id) < item.cnt && SHADE);
+  attach(slot, 'shade', !isFull && isShort && SHADE);
 }
