@@ -78,7 +78,6 @@ export class ScLeiChongPanel extends panel({
   }
 
   private goToPay() {
-    this.close();
     if (this.leadsToOffers) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2700, String(PanelId.PANEL_ID_1055));
     else MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2020, '');
   }
