@@ -11,6 +11,7 @@ import { ClaimButton } from '../../comp/feature/ClaimButton';
 import { CLAIMED, OPEN, READY } from '../../comp/feature/claims';
 import { Grid } from '../../comp/grid/Grid';
 import { ItemNum } from '../../comp/item/ItemNum';
+import { PanelLinks } from '../../comp/PanelLinks';
 import { HubPage } from '../../comp/tabs/HubPage';
 
 const BAR_WIDTH = 276;
@@ -59,8 +60,8 @@ export class MonthCard extends panel(
     const { ui } = this;
     ui.num.data = ItemConst.ID_ZUANSHI;
     ui.num.iconTipShow = true;
-    ui.btnBonus.onClick = () => this.leaveFor(PanelId.PANEL_ID_2014, '');
-    ui.btnVip.onClick = () => this.leaveFor(PanelId.PANEL_ID_2000, String(PanelId.PANEL_ID_1062));
+    ui.btnBonus.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2014);
+    ui.btnVip.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2000, String(PanelId.PANEL_ID_1062));
     attach(ui.card2, 'effect', SHINE);
   }
 

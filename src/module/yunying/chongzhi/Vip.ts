@@ -152,7 +152,7 @@ export class Vip extends panel(
     ui.claim.show(gift?.state ?? -1, {
       claim: () => MsgSender.CG_VIP_GIFT_GET(pack.id),
       answer: ANSWER,
-      go: () => this.leaveFor(PanelId.PANEL_ID_2000, String(PanelId.PANEL_ID_2004)),
+      go: PanelLinks.toPanel(PanelId.PANEL_ID_2000, String(PanelId.PANEL_ID_2004)),
       goLabel: '激活',
     });
   }

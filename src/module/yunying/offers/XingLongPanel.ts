@@ -1,5 +1,6 @@
 import { all, panel, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
+import { askAgain } from '../../../core/ui/askAgain';
 import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BlademasterInfo } from '../../../net/wire/records';
@@ -37,6 +38,11 @@ export class XingLongPanel extends panel(
 
   GC_BLADEMASTER_QUERY(info: BlademasterInfo) {
     return this.take(info);
+  }
+
+  /** A task may have been done elsewhere. */
+  override onRefresh() {
+    askAgain(this);
   }
 
   protected override get standsAlone() {
@@ -81,8 +87,8 @@ export class XingLongPanel extends panel(
 
   private goTo(panelID: number) {
     const { PANEL_ID_2000, PANEL_ID_2004 } = PanelId;
-    if (panelID === PANEL_ID_2004) this.leaveFor(PANEL_ID_2000, String(PANEL_ID_2004));
-    else this.leaveFor(panelID, '');
+    if (panelID === PANEL_ID_2004) MsgSender.CG_PANEL_OPEN(PANEL_ID_2000, String(PANEL_ID_2004));
+    else MsgSender.CG_PANEL_OPEN(panelID, '');
   }
 }
 

@@ -71,7 +71,7 @@ export class SignInPanel2 extends panel(
   }
 
   private offerSecond() {
-    const pay = () => this.leaveFor(PanelId.PANEL_ID_2700, String(PanelId.PANEL_ID_1055));
+    const pay = () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2700, String(PanelId.PANEL_ID_1055));
     panels.Alert.open2(getLang('今日充值任意金额后可再次获得今日签到奖励'), '前往', '取消', pay);
   }
 }
