@@ -46,8 +46,9 @@ export class RoleHeadChangePanel extends panel({
   private worn = 0;
   private wornFollower = 0;
   private chosen: Look | undefined;
-  /** The figure that the spirits are shown with. */
+  /** The figure that the spirits are shown with, and the spirit beside it. */
   private figure = 0;
+  private follower = 0;
 
   GC_ROLE_HEAD_QUERY(
     kind: number,
@@ -75,6 +76,7 @@ export class RoleHeadChangePanel extends panel({
     if (look?.isFollower ?? this.isFollowers) this.wornFollower = id;
     else this.worn = id;
     if (kind === FIGURE && !tuTengBody) this.wornFollower = 0;
+    this.follower = tuTengBody;
     if (kind === BUBBLE) this.chosen = look ?? this.chosen;
     this.redraw();
   }
@@ -125,7 +127,7 @@ export class RoleHeadChangePanel extends panel({
     this.tabs.draw();
     this.figureTabs.draw();
     if (!chosen) this.preview.clear();
-    else this.preview.show(this.kind, chosen, this.figure, chosen.isFollower ? chosen.id : this.wornFollower);
+    else this.preview.show(this.kind, chosen, this.figure, this.follower);
   }
 
   protected override onClose() {
@@ -193,6 +195,7 @@ export class RoleHeadChangePanel extends panel({
   private choose(look: Look | undefined) {
     this.chosen = look;
     if (look && this.kind === FIGURE && !look.isFollower) this.figure = look.id;
+    this.follower = look?.isFollower ? look.id : this.wornFollower;
     this.redraw();
   }
 
