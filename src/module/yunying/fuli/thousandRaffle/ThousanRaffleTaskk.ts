@@ -1,4 +1,5 @@
 import { panel, register, rows } from '../../../../core/screen';
+import { font, greenColor, redColor } from '../../../../core/text';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { ThousandDrawTask } from '../../../../net/wire/records';
 import { claimableFirst } from '../../../comp/feature/claims';
@@ -21,7 +22,8 @@ export class ThousanRaffleTaskk extends panel({
   protected override draw() {
     const goals = [...this.tasks].sort(claimableFirst).map((task) => {
       const { index, desc, nowCnt, maxCnt, state, panelID, panelParam } = task;
-      return { key: index, text: desc, now: nowCnt, need: maxCnt, items: [], state, panelID, panelParam };
+      const progress = font(`(${nowCnt}/${maxCnt})`, nowCnt < maxCnt ? redColor : greenColor);
+      return { key: index, text: desc + progress, items: [], state, panelID, panelParam };
     });
     showGoals(this.ui.list, goals, {
       claim: (index) => MsgSender.CG_THOUSAN_DRAW_TASK_GET(index),
