@@ -5,7 +5,7 @@ import { ItemConst } from '../../../../net/ItemConst';
 import type { AbsShopItem } from '../../../../net/wire/records';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { AbsShopPage } from '../../packs/AbsShopPage';
-import { availableFirst, showPacks } from '../../packs/packs';
+import { availableFirst, claimedStamp, isFree, isSoldOut, showPacks } from '../../packs/packs';
 
 const limits = ['每期限购', '每日限购', '每周限购'];
 const inOrder = availableFirst<AbsShopItem>((one, other) => one.order - other.order);
@@ -33,9 +33,10 @@ export class HdShop2Panel extends panel(
     ui.imgBg.skin = `ui/cn/fuli/hdShop/bg${ad}.jpg`;
     showPacks(ui.list, [...list].sort(inOrder), {
       ...this.selling,
-      tell: ({ curCnt, maxCnt, refreshType, zhekou }) => ({
-        limit: `${getLang(limits[refreshType] ?? limits[0])}(${curCnt}/${maxCnt})`,
-        isBest: zhekou === 1,
+      ...claimedStamp,
+      tell: (pack) => ({
+        limit: `${getLang(limits[pack.refreshType] ?? limits[0])}(${pack.curCnt}/${pack.maxCnt})`,
+        isBest: pack.zhekou === 1 && !isSoldOut(pack) && !isFree(pack),
         ground: `ui/com/fuli/hdShop/frame_lieibiaodi${ad}.png`,
       }),
     });

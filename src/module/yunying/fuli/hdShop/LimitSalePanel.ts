@@ -7,7 +7,7 @@ import { drawHeader } from '../../../comp/activity/header';
 import { PackRow } from '../../../comp/draw/PackRow';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { HubPage } from '../../../comp/tabs/HubPage';
-import { availableFirst, showPacks } from '../../packs/packs';
+import { availableFirst, claimedStamp, isSoldOut, showPacks } from '../../packs/packs';
 
 const inOrder = availableFirst<LimitShopItem>((one, other) => one.orderID - other.orderID);
 
@@ -54,9 +54,10 @@ export class LimitSalePanel extends panel(
     showPacks(ui.list, packs, {
       buy: ({ id }) => MsgSender.CG_LIMIT_SHOP_BUY(id),
       answer: ['GC_LIMIT_SALE_LIST', 'GC_LIMIT_SHOP_UPDATE'],
-      tell: ({ curCnt, maxCnt, zhekou }) => ({
-        limit: getLang('每期限购({1}/{2})', [curCnt, maxCnt]),
-        isBest: zhekou === 1,
+      ...claimedStamp,
+      tell: (pack) => ({
+        limit: getLang('每期限购({1}/{2})', [pack.curCnt, pack.maxCnt]),
+        isBest: pack.zhekou === 1 && !isSoldOut(pack),
       }),
     });
   }
