@@ -18,6 +18,8 @@ export interface StripLook {
   isIconOfSelected?: boolean;
   /** The colours of the names, unselected and selected. */
   colors?: readonly [string, string];
+  /** Their face; that of the scene unless set. */
+  font?: string;
   /** How wide their outlines are. */
   strokes?: readonly [number, number];
   /** Other numbers than 1 are red dots as well. */
@@ -68,7 +70,7 @@ export class HubStrip implements Strip {
   }
 
   private drawTab(cell: Node, index: number, { name, red, panelID }: HubTab) {
-    const { icon, isIconOfSelected, colors, strokes, hasAnyRed } = this.look;
+    const { icon, isIconOfSelected, colors, font, strokes, hasAnyRed } = this.look;
     const isSelected = index === this.selected;
     // The tutorial finds a tab by its page.
     cell.name = `tab${panelID}`;
@@ -82,6 +84,7 @@ export class HubStrip implements Strip {
       label.text = name;
       label.fit = true;
       if (colors) label.color = colors[isSelected ? 1 : 0];
+      if (font) label.font = font;
       if (strokes) label.stroke = strokes[isSelected ? 1 : 0];
     }
     if (dot) dot.visible = hasAnyRed ? red > 0 : red === 1;

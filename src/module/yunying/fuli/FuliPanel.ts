@@ -1,3 +1,4 @@
+import { Global } from '../../../core/Global';
 import { panel, register } from '../../../core/screen';
 import { HubHost } from '../../comp/tabs/HubHost';
 
@@ -11,7 +12,10 @@ export class FuliPanel extends panel(
   },
   HubHost,
 ) {
-  protected override readonly look = { icon: (panelID: number) => `res/image/com/huodong/fuli/${panelID}.png` };
+  protected override readonly look = {
+    icon: (panelID: number) => `res/image/com/huodong/fuli/${panelID}.png`,
+    font: Global.font2,
+  };
   protected override readonly fadesIn = 500;
 }
 
