@@ -78,6 +78,7 @@ export class JinBiExchangePanel extends panel({
   protected override init() {
     const { ui } = this;
     ui.list.renderHandler = (row, _index, exchange: JinbiExchangeInfo) => this.drawRow(row, exchange);
+    ui.txtDesc.align = 'center';
     ui.boxDouble.mouseEnabled = false;
     ui.btnRule.onClick = PanelLinks.toRules(HelpType.HELP_TYPE137);
   }

@@ -1,5 +1,6 @@
 import { all, controlsIn, panel, register } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
+import { set } from '../../../engine/set';
 import { HtmlText, Label, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TequanShopInfo } from '../../../net/wire/records';
@@ -34,7 +35,7 @@ export class QiyuTequan extends panel(
   private drawCard(card: Node, { id, name, desc, items, cnt, needZuanshi }: TequanShopInfo) {
     const ui = controlsIn(card, cardControls);
     ui.txtName.text = name;
-    ui.txtDesc.html = desc;
+    set(ui.txtDesc, { align: 'center', html: desc });
     ui.items.data = items;
     ui.price.show(
       { cost: jade(needZuanshi), bought: cnt, most: 1 },

@@ -52,7 +52,8 @@ export class OnlineRewardPanel extends panel({
   }
 
   protected override init() {
-    const { btnFinal, list } = this.ui;
+    const { btnFinal, list, txtTime } = this.ui;
+    txtTime.align = 'center';
     list.renderHandler = (slot: Grid, index, tier: OnlineInfo) => this.drawTier(slot, tier, index);
     once(
       btnFinal,
