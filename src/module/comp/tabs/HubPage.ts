@@ -90,7 +90,7 @@ export abstract class HubPage extends SubPanel {
     this.isFull = true;
   }
 
-  /** For buttons that lead elsewhere. The hub goes first: what is asked for may be the hub itself. */
+  /** For buttons that lead elsewhere for good. The hub goes first: what is asked for may be the hub itself. */
   protected leaveFor(panelID: number, param: string) {
     this.parentPanel?.close();
     MsgSender.CG_PANEL_OPEN(panelID, param);
