@@ -115,3 +115,11 @@ test('titles: the one he bears comes first and can be taken off', () => {
   ui.btnOK.emit('click');
   expect(requests()).toEqual(['CG_ROLE_HEAD_SET 3 4']);
 });
+
+test('a title in its last second is asked for, too', () => {
+  turnTo(4);
+  push('GC_CHENGHAO_QUERY', { list: [{ id: 1, isActive: 1, keepTime: 0, attrs: [] }], useTitleID: 1 });
+  frame.tick();
+  pass(1000);
+  expect(requests()).toEqual(['CG_ROLE_HEAD_QUERY 4']);
+});

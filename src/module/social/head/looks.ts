@@ -45,9 +45,11 @@ export function lookOf(info: RoleHeadInfo, now: number): Look {
 export function titleOf(info: ChenghaoInfo, now: number): Look {
   const { id, name, desc: condition, icon: effect, attrs } = info;
   const isOwned = info.isActive === 1;
+  // All titles tell their time: 0 is the last second of one.
+  const end = endOf(info.keepTime, now) || now + 1000;
   return {
-    ...{ id, name, condition, effect, attrs, isOwned },
-    ...{ source: '', order: 0, isFollower: false, end: endOf(info.keepTime, now) },
+    ...{ id, name, condition, effect, attrs, isOwned, end },
+    ...{ source: '', order: 0, isFollower: false },
   };
 }
 
