@@ -50,7 +50,7 @@ export class DayCell extends widget({
     ui.txtMark.text = mark;
     const isPressed = state === READY || actions?.tap !== undefined;
     ui.grid.showTip = !isPressed;
-    if (!actions || !isPressed) this.onClick = undefined;
+    if (!actions || !isPressed) this.onClick = () => ui.grid.openTip();
     else once(this, actions.tap ?? actions.claim, actions.answer);
   }
 }
