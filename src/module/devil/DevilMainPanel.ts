@@ -252,9 +252,10 @@ export class DevilMainPanel
   }
 
   private readonly hear = (record: ChatRecord) => {
-    if (!(record instanceof ChatMsg) || record.channel !== ChatStore.CHAT_UNION) return;
+    if (record.channel !== ChatStore.CHAT_UNION) return;
     this.ui.miniChat.addChat(record);
-    const unit = record.isJson > 0 ? undefined : MmoRoom.instance.findObjByUuid(record.roleBaseSend.uuid);
+    if (!(record instanceof ChatMsg) || record.isJson > 0) return;
+    const unit = MmoRoom.instance.findObjByUuid(record.roleBaseSend.uuid);
     if (unit instanceof RoomPlayer) unit.say(record.msg);
   };
 }

@@ -8,6 +8,7 @@ import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { DevilBossEntry } from '../../net/wire/records';
+import '../mainUI/chat/ChatDispatch';
 import '../places/mmo/MmoDispatch';
 import { MmoRoom } from '../places/mmo/MmoRoom';
 import { PanView } from '../places/PanView';
@@ -107,6 +108,13 @@ describe('the room', () => {
     room.ui.ckbHide.selected = false;
     room.ui.ckbHide.emit('change', false);
     expect(seen()).toEqual([true, true, true]);
+  });
+
+  test('its chat shows what is said there, also by the server', () => {
+    const add = vi.spyOn(room.ui.miniChat, 'addChat');
+    push('GC_CHAT', { msg: { channel: 3, msg: 'a' } });
+    for (const channel of [1, 3]) push('GC_CHAT_PAOMA', { msg: { channel, msg: `b${channel}` } });
+    expect(add.mock.calls.map(([{ msg }]) => msg)).toEqual(['a', 'b3']);
   });
 
   test('a boss that is too strong is only told of', () => {
