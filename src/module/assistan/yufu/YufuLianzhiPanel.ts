@@ -89,7 +89,7 @@ export class YufuLianzhiPanel extends panel(
     this.slots.forEach((slot, index) => {
       slot.onClick = () => {
         this.chosen = index;
-        this.redraw();
+        this.drawSlots();
       };
     });
     btnRule.onClick = PanelLinks.toRules(HelpType.HELP_TYPE161);
@@ -98,16 +98,13 @@ export class YufuLianzhiPanel extends panel(
   }
 
   protected override draw() {
-    const { info, stageIdx, chosen, ui } = this;
+    const { info, stageIdx, ui } = this;
     if (!info) return;
     seeFirst(ui.btnDo, info);
     ui.list.array = Array.from({ length: info.maxStar });
     ui.list.scrollTo(Math.max(stageIdx - 1, 0));
     showMoney([ui.num], [info.showItem]);
-    this.slots.forEach((slot, index) => {
-      slot.show(info.subList[index], index === chosen);
-    });
-    this.drawCost();
+    this.drawSlots();
     this.drawLeft(info.cnt);
   }
 
@@ -128,6 +125,13 @@ export class YufuLianzhiPanel extends panel(
   private refine() {
     const { offer, info, coming } = this;
     if (info && offer && coming.what === undefined) MsgSender.CG_YUFU_LIANZHI_DO(info.star, offer.camp);
+  }
+
+  private drawSlots() {
+    this.slots.forEach((slot, index) => {
+      slot.show(this.info?.subList[index], index === this.chosen);
+    });
+    this.drawCost();
   }
 
   private drawCost() {

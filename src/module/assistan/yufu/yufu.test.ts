@@ -213,7 +213,9 @@ test('the refining shows only while its tab is open, and chooses what calls the 
   host.show(2);
   push('GC_YUFU_LIANZHI_QUERY', { info });
   expect([page.isOpen, lit()]).toEqual([true, 1]);
+  const scroll = vi.spyOn(page.ui.list, 'scrollTo');
   tap(page.ui.item3);
+  expect([lit(), scroll.mock.calls], 'the stages stay where he has scrolled them to').toEqual([2, []]);
   push('GC_YUFU_LIANZHI_QUERY', { info });
   expect(lit()).toBe(2);
   said();
