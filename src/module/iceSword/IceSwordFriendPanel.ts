@@ -1,6 +1,7 @@
 import { getLang, hold, onceAtATime, panel, panels, register, rows, several } from '../../core/screen';
 import { esc, font } from '../../core/text';
 import { HeroData } from '../../data/HeroData';
+import { set } from '../../engine/set';
 import { HtmlText, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple, IceswordHelpFriendInfo, ItemData } from '../../net/wire/records';
@@ -57,7 +58,8 @@ export class IceSwordFriendPanel extends panel({
   }
 
   protected override init() {
-    const { tab, list } = this.ui;
+    const { tab, list, txtNote } = this.ui;
+    set(txtNote, { fontSize: 22, color: '#747372' });
     this.tabs = new TabHost(tab, { rows: tabs, look: 'strip', onSelect: ({ query }) => this.ask(query) });
     list.renderHandler = (row: IceSwordHelper, _index, entry: IceswordHelpFriendInfo | HeroSimple) => {
       if ('ownUuid' in entry) this.drawFriend(row, entry);

@@ -1,9 +1,20 @@
 import { Global } from '../../core/Global';
 import { urlSkill } from '../../core/Skins';
 import { Area, all, widget } from '../../core/screen';
+import { set } from '../../engine/set';
 import { HtmlText, Image, Label } from '../../engine/ui';
 import type { TjmazeBuffInfo } from '../../net/wire/records';
 import { RollingCard } from '../comp/feature/RollingCard';
+
+const descLook = {
+  y: 250,
+  width: 129,
+  fontSize: 20,
+  color: '#dad4bd',
+  leading: 3,
+  align: 'center',
+  wordWrap: true,
+} as const;
 
 /** The card of a buff for the present walk through the maze. */
 export class MazeBuffItem extends widget(
@@ -37,6 +48,6 @@ export class MazeBuffItem extends widget(
     ui.txtCnt.text = buff.cnt;
     ui.txtName.text = buff.name;
     ui.txtName.color = Global.color[buff.color] ?? Global.color[0];
-    ui.txtDesc.html = buff.desc;
+    set(ui.txtDesc, descLook, { html: buff.desc });
   }
 }

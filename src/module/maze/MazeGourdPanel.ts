@@ -1,10 +1,12 @@
 import { all, controlsIn, panel, register } from '../../core/screen';
+import { set } from '../../engine/set';
 import { Button, HtmlText, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TjmazeHuluInfo } from '../../net/wire/records';
 import { Encounter } from './Encounter';
 
 const parts = { ...all(HtmlText, 'txtName', 'txtDesc'), btnChoose: Button };
+const descLook = { width: 126, fontSize: 20, color: '#53514b', leading: 3, wordWrap: true };
 
 /** A gourd with three blessings, of which one can be had. */
 export class MazeGourdPanel extends panel(
@@ -34,7 +36,7 @@ export class MazeGourdPanel extends panel(
     if (!gourd) return;
     const { txtName, txtDesc, btnChoose } = controlsIn(card, parts);
     txtName.html = gourd.name;
-    txtDesc.html = gourd.desc;
+    set(txtDesc, descLook, { html: gourd.desc });
     btnChoose.visible = this.canChoose;
     btnChoose.onClick = () => {
       MsgSender.CG_TJMAZE_HULU_SELECT(this.id, gourd.huluID);

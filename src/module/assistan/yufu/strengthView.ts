@@ -3,6 +3,7 @@ import { urlItem } from '../../../core/Skins';
 import { all, getLang, type Ui } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
+import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { AttrPair, YufuQianghuaInfo } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';
@@ -59,6 +60,7 @@ export function showStrength(ui: StrengthUi, info: YufuQianghuaInfo) {
 /** The line and the button behind it stand in the middle together. */
 function showTalent({ txtTianfu, btnTianfu }: StrengthUi, { lv, tianfu }: YufuQianghuaInfo) {
   const [first, second] = tianfu;
+  set(txtTianfu, { fontSize: 22, color: '#928f8a' });
   if (lv === 0) txtTianfu.html = getLang('强化满时可升级，激活天赋属性');
   else txtTianfu.html = second ? getLang('{1}级天赋:{2},{3}', [lv, coloured(first), coloured(second)]) : '';
   txtTianfu.x = (WIDTH - txtTianfu.contentWidth - GAP - btnTianfu.width) / 2;
