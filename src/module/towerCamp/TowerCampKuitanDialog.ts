@@ -1,3 +1,4 @@
+import { ActionName } from '../../core/actor/ActionName';
 import { Global } from '../../core/Global';
 import { urlCampLarge, urlJobLarge, urlQuality } from '../../core/Skins';
 import { all, getLang, once, panel, register } from '../../core/screen';
@@ -49,6 +50,8 @@ export class TowerCampKuitanDialog extends panel({
     hero: HeroSimple,
   ) {
     this.offer = { curKTCnt, maxKTCnt, price, curRefreshCnt, maxRefreshCnt, rewards: [...rewards], hero };
+    // Also the same hero once more.
+    if (this.inStage() && !this.isToldAgain) this.ui.figure.play(ActionName.SHOW);
   }
 
   protected override init() {

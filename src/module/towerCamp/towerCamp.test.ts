@@ -60,6 +60,16 @@ test('a tower that is cleared has no fight, and its last floor none above it', (
   expect(seen()).toEqual([false, true, false, false]);
 });
 
+test('a hero shows off for each glance at fate, also the same one', () => {
+  const peek = () => push('GC_CAMPTOWER_KUITAN_QUERY', { rewards: [], hero: { body: 1001 } });
+  peek();
+  const dialog = showBlank(TowerCampKuitanDialog);
+  const act = vi.spyOn(dialog.ui.figure, 'play');
+  peek();
+  expect(act.mock.calls).toEqual([['show']]);
+  dialog.close();
+});
+
 test('answers that come after the end open nothing', () => {
   const floors = () => push('GC_CAMPTOWER_REWARD_QUERY', { campID: 2, finishLv: 5, list: [], redflags: 0 });
   const peek = () => push('GC_CAMPTOWER_KUITAN_QUERY', { curKTCnt: 1, maxKTCnt: 3, rewards: [], hero: { color: 4 } });
