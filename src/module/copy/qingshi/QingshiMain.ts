@@ -86,6 +86,8 @@ export class QingshiMain extends panel({
     this.maxnum = maxnum;
     this.isFirst = isFirst === 1;
     this.bonus = { kind, value, text };
+    // The waves come up anew, one after the other.
+    if (this.inStage() && !this.isToldAgain) for (const node of this.ui.boxWaves.children) attach(node, 'wave', null);
     // A run that has played in the background ends without a map, though the server tells of it by itself.
     const hasRunBehind = CombatManager.backstage && !CombatManager.isPlaying;
     const wasBehind = CombatManager.backstage || panels.CombatEndPanel.backstage;
