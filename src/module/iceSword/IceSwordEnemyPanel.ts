@@ -2,7 +2,8 @@ import { Global } from '../../core/Global';
 import { urlItem } from '../../core/Skins';
 import { all, getLang, once, panel, panels, register, rows } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
-import { font, txtNum } from '../../core/text';
+import { font } from '../../core/text';
+import { set } from '../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
@@ -79,7 +80,7 @@ export class IceSwordEnemyPanel extends panel({
     const { ui, heroes, isSneaked, down, cost } = this;
     ui.figure.show({ body: this.fightBody, first: 'show' });
     ui.txtTitle.text = this.title;
-    ui.txtName.text = this.enemy;
+    set(ui.txtName, { raw: true, fit: true, text: this.enemy });
     ui.list.array = heroes;
     ui.rewards.data = this.rewards;
     const power = heroes.reduce((sum, { zhandouli }) => sum + zhandouli, 0);

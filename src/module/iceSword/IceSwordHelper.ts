@@ -1,4 +1,5 @@
 import { all, getLang, widget } from '../../core/screen';
+import { set } from '../../engine/set';
 import { Button, Label } from '../../engine/ui';
 import type { HeroSimple } from '../../net/wire/records';
 import { HeroHead } from '../comp/head/HeroHead';
@@ -33,7 +34,9 @@ export class IceSwordHelper extends widget({
     ui.head.data = hero;
     ui.txtName.text = hero.name;
     ui.txtPower.text = getLang('战力：') + hero.zhandouli;
-    ui.txtOwner.text = owner === undefined ? '' : getLang('来自好友：{1}', [owner]);
+    // A player's name is no word of the game's, and stays as it is.
+    const from = getLang('来自好友：{1}').replace('{1}', () => owner ?? '');
+    set(ui.txtOwner, { raw: true, text: owner === undefined ? '' : from });
     ui.btnMark.visible = isHelping;
     ui.btnMark.disabled = disabled;
     ui.btnHelp.visible = canLend && !isHelping;
