@@ -1,9 +1,9 @@
 import { panel, register, rows } from '../../../core/screen';
+import { font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { QunxingInfo, QunxingTaskInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
-import { progress } from '../../comp/feature/goals';
 import { tasksInOrder } from './AssistTaskPanel';
 import { claimTask } from './eventTasks';
 import { TaskCard } from './TaskCard';
@@ -40,7 +40,8 @@ export class WeekzlDailyPanel extends panel(
   private drawTask(card: TaskCard, task: QunxingTaskInfo) {
     const { absID, body } = this.info;
     const { index, desc, nowCnt, maxCnt, state, items, panelID, panelParam } = task;
-    const shown = { title: desc, line: progress(nowCnt, maxCnt, colors), items: items.slice(0, 2), state };
+    const line = font(`${nowCnt}/${maxCnt}`, nowCnt < maxCnt ? colors.short : colors.enough);
+    const shown = { title: desc, line, items: items.slice(0, 2), state };
     card.show(
       shown,
       { color: '#d8b686', ground: `${FOLDER}task/${body}.png` },
