@@ -106,7 +106,7 @@ const isForItems = (index: number) => index % 3 === 1;
 const packs = (world: World, count = 9) =>
   Array.from({ length: count }, (_, index) => ({
     ...{ id: index + 1, curCnt: index === 4 ? 1 : 0, maxCnt: 1 + (index % 3), order: index + 1 },
-    ...{ refreshType: index % 3, isRecommend: index === 2 ? 1 : 0, isRed: 0 },
+    ...{ refreshType: index % 3, isRecommend: index === 2 ? 1 : 0, isRed: Number(isFree(index)) },
     ...{ showLine: index > 6 ? index - 3 : Math.ceil(index / 2), bigIcon: index > 6 ? 1 : 0 },
     items: [501, 202, 111, 203].slice(0, 1 + (index % 4)).map((id) => one(world, id, 10 + index)),
     ...(isFree(index) || isForItems(index) ? { buyItem: null } : { buyItem: {} }),

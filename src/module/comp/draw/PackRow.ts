@@ -2,7 +2,7 @@ import { attach } from '../../../core/Attach';
 import { widget } from '../../../core/screen';
 import { Label, Node } from '../../../engine/ui';
 import { type Drop, showDrops } from '../feature/drops';
-import { type Price, type PriceActions, PriceButton } from '../feature/PriceButton';
+import { isFree, type Price, type PriceActions, PriceButton } from '../feature/PriceButton';
 import { Grids } from '../grid/Grids';
 
 /** A pack, and what it costs. */
@@ -18,11 +18,9 @@ export interface Offer extends Price {
   discount?: string;
   /** The picture behind it, where its event has one of its own. */
   ground?: string;
-  /** A red dot in its corner. */
+  /** Its price has a red dot. Unset, that of a free pack has one. */
   hasRed?: boolean;
 }
-
-const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 634, y: -4 };
 
 /** The slots lie so large in the row, and have so much room beside the price. */
 const SCALE = 0.9;
@@ -49,9 +47,9 @@ export class PackRow extends widget({
   protected override draw() {
     const { offer, actions, ui } = this;
     if (!offer || !actions) return;
-    const { name, items, limit = '', limitColor, isBest = false, discount = '', ground, hasRed = false } = offer;
+    const { name, items, limit = '', limitColor, isBest = false, discount = '', ground } = offer;
+    const { hasRed = this.marksFree && isFree(offer) } = offer;
     attach(this, 'ground', ground && { skin: ground, x: 0, y: 0, width: this.width, height: this.height, above: 1 });
-    attach(this, 'red', hasRed && RED);
     ui.txtName.text = name;
     showDrops(ui.items, items);
     ui.items.owner.setScale(Math.min(this.itemScale, this.itemRoom / (ui.items.owner.width || 1)));
@@ -59,6 +57,6 @@ export class PackRow extends widget({
     if (limitColor) ui.txtLimit.color = limitColor;
     ui.txtDiscount.text = discount;
     ui.imgBest.visible = isBest;
-    ui.price.show(offer, { ...actions, hasRed: this.marksFree });
+    ui.price.show(offer, { ...actions, hasRed });
   }
 }

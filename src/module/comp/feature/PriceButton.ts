@@ -40,7 +40,7 @@ export interface PriceActions {
   soldOut?: string;
   /** It can't be had yet: a tap does nothing. */
   isLocked?: boolean;
-  /** What is free has a red dot, unless this is false. */
+  /** It has a red dot. Unset, what is free has one. */
   hasRed?: boolean;
 }
 
@@ -101,7 +101,7 @@ export class PriceButton extends Node {
     button.labelFont = isFree(price) ? Global.font2 : Global.font1;
     button.label = priceText(price);
     button.dataSource = price.buyItem;
-    attach(button, 'red', isFree(price) && !actions.isLocked && actions.hasRed !== false && RED);
+    attach(button, 'red', (actions.hasRed ?? isFree(price)) && !actions.isLocked && RED);
     this.gray = Boolean(actions.isLocked);
     stamp.onClick = () => FloatTip.add(actions.soldOut ?? actions.stamp ?? '道具已售完');
     once(button, () => !actions.isLocked && this.pay(price, actions), price.buyItem ? 'GC_BUY_CHECK' : actions.answer);

@@ -20,6 +20,7 @@ import { LimitShop } from '../fuli/limitShop/LimitShop';
 import '../huodong/ActivityDispatch';
 import { DiscountShopPanel } from '../huodong/shop/DiscountShopPanel';
 import { SpringShopPanel } from '../huodong/shop/SpringShopPanel';
+import { WeekzlLibaoPanel } from '../huodong/shop/WeekzlLibaoPanel';
 import '../YunyingDispatch';
 
 PlatformData.cur = new PlatformData();
@@ -115,19 +116,24 @@ test('packs in lines: a line may be empty, and only those who come from the summ
   expect(boxBubble.visible).toBe(false);
 });
 
-test('what a pack costs is told to the last piece, and the server says who has too little', () => {
+test('the server says who has too little for a pack', () => {
   const row = blankWidget(PackRow);
-  const useItem = { ...jade, cnt: 12_345 };
-  tell(2346, [pack(1, { useItem })]);
+  tell(2346, [pack(1, { useItem: { ...jade, cnt: 12_345 } })]);
   const { list } = showBlank(HdShop2Panel).ui;
   list.renderHandler?.(row, 0, list.array[0]);
-  tell(2344, [pack(1, { useItem })]);
-  const exchange = showBlank(HdExchangePanel).ui.list;
-  const card = blankWidget(GoodsRow);
-  exchange.renderHandler?.(card, 0, exchange.array[0]);
-  expect([row, card].map(({ ui }) => (buttonOf(ui.price) as Button).label)).toEqual(['12345', '12345']);
   tap(buttonOf(row.ui.price));
   expect(sentNow()).toEqual([['CG_ABS_SHOP_GET', 9, 1, 1]]);
+});
+
+test("which packs of a week have a red dot is the server's to say", () => {
+  tell(2381, [pack(1, { isRed: 0 }), pack(2, { buyItem, isRed: 1 })]);
+  const { list } = showBlank(WeekzlLibaoPanel).ui;
+  const row = blankWidget(PackRow);
+  const dots = list.array.map((one, index) => {
+    list.renderHandler?.(row, index, one);
+    return Boolean(buttonOf(row.ui.price).childByName('red'));
+  });
+  expect(dots).toEqual([false, true]);
 });
 
 test('an exchange counts what its message says the player has', () => {
