@@ -153,6 +153,13 @@ test('a changed tab keeps its page; one that is not in the list changes nothing'
   ]);
 });
 
+test('a tab that changes while its hub is still on its way shows so when the hub has come', () => {
+  hub.GC_YUNYING_GROUP_LIST(EVENTS, tabs, 0, 0, null);
+  push('GC_YUNYING_GROUP_UPDATE', { panelID: EVENTS, tab: { ...tabs[2], red: 1 } });
+  hub.open();
+  expect(hub.ui.tabList.array.map((tab) => (tab as { red: number }).red)).toEqual([0, 0, 1, 0]);
+});
+
 test('the recharge hub keeps its page when it is listed again, and passes on what part of it is wanted', () => {
   openHub(RECHARGE, TOPUP, { flag: 2016 });
   expect(sentNow()).toEqual([['CG_PANEL_OPEN', TOPUP, '2016', 0]]);

@@ -29,8 +29,10 @@ export abstract class HubBase extends panel(
     this.news = list;
   }
 
-  /** A tab has changed, such as its red dot. */
+  /** A tab has changed, such as its red dot; perhaps one of a list that is still to be shown. */
   refreshData(tab: HubTab) {
+    const { news } = this;
+    if (news) news[0] = news[0].map((one) => (one.id === tab.id ? tab : one));
     this.tabs?.update(tab);
   }
 
