@@ -1,4 +1,6 @@
 import { all, once, panel, register } from '../../../../core/screen';
+import { RoleData } from '../../../../data/RoleData';
+import { set } from '../../../../engine/set';
 import { Button, Image, Label } from '../../../../engine/ui';
 import type { Messages } from '../../../../net/wire/messages';
 import { Grids } from '../../../comp/grid/Grids';
@@ -34,8 +36,10 @@ export class CaiQuanResult extends panel({
     const [, outcome, items, leftBody, leftName, rightBody, rightName, leftHand, rightHand] = round;
     ui.leftFigure.show({ body: leftBody, form: 'large', mirrored: true });
     ui.rightFigure.show({ body: rightBody, form: 'large' });
-    ui.txtLeft.text = leftName;
-    ui.txtRight.text = rightName;
+    // One of the two is the player, whose name is never translated.
+    const nameOf = (text: string) => ({ text, fit: true, raw: text === RoleData.data?.name });
+    set(ui.txtLeft, nameOf(leftName));
+    set(ui.txtRight, nameOf(rightName));
     ui.imgLeft.skin = largeHand(leftHand);
     ui.imgRight.skin = largeHand(rightHand);
     ui.txtOutcome.text = outcomes[outcome] ?? '';
