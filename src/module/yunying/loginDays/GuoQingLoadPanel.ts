@@ -1,3 +1,4 @@
+import { ActionName } from '../../../core/actor/ActionName';
 import { panel, register, rows } from '../../../core/screen';
 import { Label } from '../../../engine/ui';
 import type { DayRewardInfo } from '../../../net/wire/records';
@@ -24,7 +25,7 @@ export class GuoQingLoadPanel extends panel(
   }
 
   protected override init() {
-    this.ui.figure.show({ body: HOST, action: 'fight' });
+    this.ui.figure.show({ body: HOST, action: ActionName.FIGHT });
   }
 
   protected override draw() {
