@@ -34,8 +34,8 @@ export class CaiQuanResult extends panel({
     const { ui, round } = this;
     if (!round) return;
     const [, outcome, items, leftBody, leftName, rightBody, rightName, leftHand, rightHand] = round;
-    ui.leftFigure.show({ body: leftBody, form: 'large', mirrored: true });
-    ui.rightFigure.show({ body: rightBody, form: 'large' });
+    ui.leftFigure.show({ body: leftBody, mirrored: true });
+    ui.rightFigure.show({ body: rightBody });
     // One of the two is the player, whose name is never translated.
     const nameOf = (text: string) => ({ text, fit: true, raw: text === RoleData.data?.name });
     set(ui.txtLeft, nameOf(leftName));

@@ -105,7 +105,7 @@ export class DragonPkPanel extends panel({
 
   protected override init() {
     const { ui } = this;
-    ui.guide.show({ body: GUIDE, form: 'large' });
+    ui.guide.show({ body: GUIDE });
     PanelLinks.bind(ui, {
       btnTeam: () => panels.CombatReady.show(CombatType.COMBAT_TYPE32, '', SAVES_ONLY),
       btnBox: () => panels.DragonPkRewardPanel.show(this.winCnt),

@@ -112,7 +112,7 @@ export class SpringBossPanel extends panel(
     const isOver = info.state === OVER || (end !== -1 && end <= Date.now());
     const canFight = info.state === OPEN && !isOver;
     this.drawHeader({ time: ui.txtTime }, { over: '本期试炼已结束', onEnd: () => this.redraw() });
-    ui.figure.show({ body: boss.body, form: 'large' });
+    ui.figure.show({ body: boss.body });
     ui.txtTitle.text = name;
     ui.txtBoss.text = boss.name;
     ui.txtMost.text = txtNum(maxHurt);

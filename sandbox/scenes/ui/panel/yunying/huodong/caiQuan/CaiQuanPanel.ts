@@ -17,7 +17,7 @@ const hands = Object.entries({ btnScissors: 'jiandao', btnRock: 'shitou', btnPap
 export const scene = eventPage(
   '猜拳',
   'res/image/com/huodong/guoQing/6.jpg',
-  box({ x: 360, y: 700, scaleX: 0.72, scaleY: 0.72 }, box({ var: 'figure', runtime: 'module/comp/role/FigureView' })),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 700 }),
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   button('btnRewards', '奖励预览', { x: 546, y: 150 }, { small: true, color: 'yellow' }),

@@ -4,7 +4,7 @@ import { slotRow } from '../../../../../items';
 
 const side = (name: string, x: number) => [
   box(
-    { x, y: 680, scaleX: 0.6, scaleY: 0.6 },
+    { x, y: 680, scaleX: 0.86, scaleY: 0.86 },
     box({ var: `${name.toLowerCase()}Figure`, runtime: 'module/comp/role/FigureView' }),
   ),
   upTo(

@@ -49,7 +49,7 @@ export const scene = page(
   side('btnBoard', '龙蛇排行', 3),
   side('btnShop', '龙蛇商店', 4),
   image('ui/com/common/cm_icon_hongdian.png', { var: 'redBox', x: 686, y: 346 }),
-  box({ var: 'guide', runtime: 'module/comp/role/FigureView', x: 130, y: 1090, scaleX: 0.48, scaleY: 0.48 }),
+  box({ var: 'guide', runtime: 'module/comp/role/FigureView', x: 130, y: 1090, scaleX: 0.74, scaleY: 0.74 }),
   box(
     { var: 'boxTalk', x: 236, y: 820, width: 440, height: 100 },
     frame('row', { width: 440, height: 100 }),

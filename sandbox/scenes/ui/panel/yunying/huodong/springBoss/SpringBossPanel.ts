@@ -41,7 +41,7 @@ const head = (name: string, y: number) =>
 export const scene = view(
   // He stands where he is going to be fought.
   ...battleground('102', 86),
-  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 640, scaleX: 0.52, scaleY: 0.52 }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 640, scaleX: 0.78, scaleY: 0.78 }),
   ...pageTitle('春节首领', 'txtTitle'),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   timeLine(),
