@@ -107,7 +107,7 @@ export class WishCallPanel extends panel(
     ui.boxName.visible = hero !== undefined;
     ui.btnView.visible = hero !== undefined;
     ui.figure.show(hero ? { body: hero.body, form: 'large' } : null);
-    ui.small.show(hero ? { body: hero.body, form: 'small' } : null);
+    ui.small.show(hero ? { body: hero.body } : null);
     if (!hero) return;
     ui.imgCamp.skin = `ui/com/common/cm_type${hero.camp}.png`;
     ui.txtName.text = hero.name;
