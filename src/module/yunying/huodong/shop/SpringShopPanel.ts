@@ -1,6 +1,6 @@
 import { attach } from '../../../../core/Attach';
 import { panel, register, rows, several } from '../../../../core/screen';
-import { getStamp } from '../../../../core/text';
+import { getStamp, redColor } from '../../../../core/text';
 import { Button, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { ItemData, type SpringShopEntry } from '../../../../net/wire/records';
@@ -67,6 +67,7 @@ export class SpringShopPanel extends panel(
     // Where the goods are bought is decided when they are chosen, not when their number is.
     const { page, currency } = this;
     const needItem = Object.assign(new ItemData(), currency, { cnt: cost });
+    const isSold = isSoldOut(entry);
     card.show(
       { itemData: item, needItem, nowBuy: curCnt, maxCanBuy: maxCnt, limitBuy: 1, zhekou },
       {
@@ -74,10 +75,12 @@ export class SpringShopPanel extends panel(
         answer: 'GC_SPRING_SHOP_QUERY',
         owned: currency.cnt,
         soldOut: '超出可购买上限',
+        limitColor: isSold ? redColor : '#8a8478',
       },
     );
-    card.gray = isSoldOut(entry);
     attach(card, 'best', isRecommend === 1 && BEST);
+    // Only the limit, which says why, keeps its colour.
+    for (const part of card.children) part.gray = isSold && part !== card.ui.txtLimit;
   }
 }
 
