@@ -16,10 +16,11 @@ const prizes: [id: number, count: number][] = [
   [281, 30],
 ];
 
-const thing = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt });
+/** Only what an event adds to a draw has an index: it is marked, and comes first. */
+const thing = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt, index: 0 });
 export function lot() {
   const [id, cnt] = prizes[Math.floor(Math.random() * prizes.length)];
-  return { id, cnt };
+  return { id, cnt, index: 0 };
 }
 
 /** The prize that lies in a place; there are more places than kinds. */
