@@ -1,3 +1,4 @@
+import { attach } from '../../../../core/Attach';
 import { countDown } from '../../../../core/Countdown';
 import { lastIndexOf } from '../../../../core/lists';
 import { all, getLang, once, panel, register, rows, several } from '../../../../core/screen';
@@ -18,6 +19,8 @@ import { tierOf } from './boardRules';
 const FOLDER = 'ui/com/huodong/callRank';
 /** The emblems of the servers on the podium. */
 const emblems = [1, 2, 4];
+/** Beside whoever stands there. */
+const MEDAL = { x: 0, y: 0, width: 56, height: 57 };
 
 /** The ranking of an event: who leads, what the ranks get, and how the player stands. */
 export class CallRankPanel extends panel({
@@ -85,6 +88,7 @@ export class CallRankPanel extends panel({
     const lines = entry ? [getLang(desc2, [entry.value])] : [];
     const other = entry && { name: entry.svrName, picture: `${FOLDER}/icon_camp${emblems[place - 1]}.png` };
     stand.show(entry?.roleBase, { place, lines, other, figure: { first: 'attack' } });
+    attach(stand, 'medal', { skin: `ui/com/billboard/p_icon_${place}.png`, ...MEDAL });
   }
 }
 
