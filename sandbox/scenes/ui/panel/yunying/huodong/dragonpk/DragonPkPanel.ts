@@ -20,12 +20,21 @@ export const scene = page(
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   frame('tip', { x: 20, y: 104, width: 680, height: 132 }),
   roleHead('head', 96, { x: 40, y: 122 }),
-  label('', { var: 'txtName', x: 156, y: 130, width: 300, fontSize: 26, color: pale.title, raw: true, fit: true }),
+  label('', { var: 'txtName', x: 156, y: 130, width: 164, fontSize: 26, color: pale.title, raw: true, fit: true }),
   ...count('累计场数：', 'txtTotal', 156),
   ...count('胜场：', 'txtWins', 330, 68),
   ...count('胜率：', 'txtRate', 496, 68),
   box(
     { var: 'boxLosses', x: 490, y: 114, width: 190, height: 52 },
+    label('战败3次则挑战结束', {
+      x: -166,
+      y: 16,
+      width: 160,
+      align: 'right',
+      fontSize: 18,
+      color: pale.faint,
+      fit: true,
+    }),
     ...[1, 2, 3].map((number) =>
       image('ui/com/combatEnd/lszl_icon_zhanba3.png', {
         var: `imgLoss${number}`,
