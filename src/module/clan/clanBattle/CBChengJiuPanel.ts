@@ -1,4 +1,5 @@
 import { getLang, panel, panels, register, rows, several } from '../../../core/screen';
+import { font } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWarChengjiuInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -8,7 +9,6 @@ import { TabHost } from '../../comp/tabs/TabHost';
 import { CBChengJiuItem } from './CBChengJiuItem';
 
 const DEFEATS = 1;
-const colors = { short: '#48765f', enough: '#747372' };
 
 /** What can be achieved in the wars of clans: opponents defeated, and wars won. */
 export class CBChengJiuPanel extends panel({
@@ -63,7 +63,6 @@ export class CBChengJiuPanel extends panel({
       answer: 'GC_UNION_WAR_CHENGJIU_GET',
       go: () => this.close(),
       isOrdered: true,
-      colors,
     });
   }
 
@@ -74,8 +73,9 @@ export class CBChengJiuPanel extends panel({
 }
 
 function goalOf(type: number, { id, state, cnt, maxCnt, item }: UnionWarChengjiuInfo): Goal {
-  const text = getLang(type === DEFEATS ? '击败对手{1}次' : '门派战胜利{1}次', [maxCnt]);
-  return { key: id, text, now: cnt, need: maxCnt, items: item, state };
+  const title = getLang(type === DEFEATS ? '击败对手{1}次' : '门派战胜利{1}次', [maxCnt]);
+  const progress = font(`(${cnt}/${maxCnt})`, cnt < maxCnt ? '#48765f' : '#747372');
+  return { key: id, text: `${title} ${progress}`, items: item, state };
 }
 
 register({ CBChengJiuPanel });
