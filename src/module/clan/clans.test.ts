@@ -300,8 +300,10 @@ test('attempts at the trial are offered again once those just bought are counted
     push('GC_UNION_BOSS_QUERY', { state: 1, lv: 1, hpRate, leftCnt: 1, leftBuyCnt: 5, cost });
   const owned = vi.spyOn(BagModel, 'getCountByID').mockReturnValue(1000);
   const offer = vi.spyOn(ClanBossBuyPanel.getInstance(), 'show');
-  push('GC_UNION_BOSS_LIST', { bossList: [{ lv: 1 }] });
   tell(5000);
+  frame.tick(0);
+  expect(trial.ui.imgPassed.visible, 'before anything is known of the beasts').toBe(false);
+  push('GC_UNION_BOSS_LIST', { bossList: [{ lv: 1 }] });
   frame.tick(0);
   expect(trial.ui.redFight.visible).toBe(true);
   const dialog = showBlank(ClanBossBuyPanel);

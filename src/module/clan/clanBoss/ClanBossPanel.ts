@@ -94,7 +94,9 @@ export class ClanBossPanel extends panel({
 
   protected override draw() {
     const { ui, fields, levels } = this;
-    if (!fields || !levels.length) return;
+    const isTold = fields !== undefined && levels.length > 0;
+    for (const part of this.details) part.visible = isTold;
+    if (!isTold) return;
     const [stage, , level, hpRate, myHurt, , items, most, left, , , , isRed, hurts] = fields;
     const isFirst = stage === FIRST_STAGE;
     ui.imgBg.skin = `ui/com/clanBoss/m_${isFirst ? 'mpsl' : 'xmsl'}_bg.jpg`;
@@ -124,6 +126,14 @@ export class ClanBossPanel extends panel({
 
   protected override onClose() {
     this.levels = [];
+  }
+
+  /** All that tells of the beast: its levels come in a message of their own. */
+  private get details() {
+    const { boxTitle1, boxTitle2, boxMarker, listLv, figure, txtName, imgHp, txtHp, grids } = this.ui;
+    const { imgPassed, boxAttempts, btnQuick, btnFight, redFight, redReward } = this.ui;
+    const about = [boxTitle1, boxTitle2, boxMarker, listLv, figure, txtName, imgHp, txtHp, grids.owner];
+    return [...about, imgPassed, boxAttempts, btnQuick, btnFight, redFight, redReward];
   }
 
   private askQuick() {
