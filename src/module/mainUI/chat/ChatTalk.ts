@@ -28,7 +28,8 @@ const JUST_NOW = 60;
 /** However long a name is, it stays in the row. */
 const NAME_WIDTH = 290;
 const OWN_VIP_END = 416;
-const BUBBLE_IDS = { from: 16501, to: 16508 };
+/** Those that players can choose begin here, however many there are. */
+const FIRST_BUBBLE = 16501;
 
 /** When something was said. */
 export function sentAt(seconds: number) {
@@ -107,7 +108,7 @@ export class ChatTalk {
 
   /** The bubble that the sender has chosen, with its ornaments. Those without one have the plain frame. */
   private showBubble(id: number, { x, width, height }: TalkLayout['frame']) {
-    if (id < BUBBLE_IDS.from || id > BUBBLE_IDS.to) return;
+    if (id < FIRST_BUBBLE) return;
     const { imgBubble, imgCorner0, imgCorner1 } = this.ui;
     const path = `res/image/com/chat/small/${id}`;
     imgBubble.skin = `${path}.png`;
