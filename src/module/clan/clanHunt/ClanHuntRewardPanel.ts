@@ -16,6 +16,8 @@ const GOALS = 0;
 /** The rows, and where the bar beside them begins. */
 const ROW = { height: 122, gap: 8 };
 const BAR = { x: 39, y: 95, width: 14 };
+/** Around this the rewards of a row stand. */
+const MIDDLE = 370;
 
 const rowControls = { imgPlate: Image, txtHurt: Label, ...all(Grid, 'slot0', 'slot1', 'slot2', 'slot3') };
 
@@ -97,7 +99,11 @@ function drawGoal(row: Node, { hurt, items, state }: UnionHuntDabiaoInfo, togeth
   const { imgPlate, txtHurt, slot0, slot1, slot2, slot3 } = controlsIn(row, rowControls);
   imgPlate.skin = `ui/com/clanHunt/p_frame_${state === OPEN ? 'wddszdi' : 'ddszdi'}.png`;
   txtHurt.text = txtNum(hurt);
-  [slot0, slot1, slot2, slot3].forEach((slot, index) => {
+  const slots = [slot0, slot1, slot2, slot3];
+  const step = slot1.x - slot0.x;
+  const last = Math.min(items.length, slots.length) - 1;
+  slots.forEach((slot, index) => {
+    slot.x = MIDDLE + (index - last / 2) * step - (slot.width * slot.scaleX) / 2;
     // The server gives all that has been earned.
     const claim = () => MsgSender.CG_UNION_HUNT_DABIAO_GET(0);
     claimSlot(slot, items[index], state, {

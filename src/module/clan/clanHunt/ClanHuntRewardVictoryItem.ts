@@ -3,6 +3,9 @@ import { Image } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grids } from '../../comp/grid/Grids';
 
+/** Around this they stand. */
+const MIDDLE = 404;
+
 /** What winning a hunt brings, or losing it. */
 export class ClanHuntRewardVictoryItem extends widget({
   scene: 'ui/panel/clan/clanHunt/ClanHuntRewardVictoryItem.scene',
@@ -22,5 +25,6 @@ export class ClanHuntRewardVictoryItem extends widget({
     ui.imgBg.skin = `ui/com/clanHunt/p_frame_${hasWon ? 'sl' : 'sb'}.png`;
     ui.imgTitle.skin = `ui/cn/clanHunt/font_${hasWon ? 'shengli' : 'shibai'}.png`;
     ui.items.data = items;
+    ui.items.owner.x = MIDDLE - ui.items.displayWidth / 2;
   }
 }

@@ -4,7 +4,7 @@ import { slot } from '../../../../items';
 import { windowTabs } from '../../../../rewards';
 
 const result = (name: string, y: number) =>
-  box({ var: name, runtime: 'module/clan/clanHunt/ClanHuntRewardVictoryItem', x: 16, y });
+  box({ var: name, runtime: 'module/clan/clanHunt/ClanHuntRewardVictoryItem', y });
 
 export const scene = popup(
   { title: '竞猎奖励', width: 680, height: 960 },
