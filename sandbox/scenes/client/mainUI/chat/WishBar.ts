@@ -2,11 +2,12 @@ import type { SceneEntry } from '../../../../../src/engine/scene/format';
 import { button, frame, image, ink, label, part } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 import { slot } from '../../../items';
+import { signButton } from '../../../people';
 
 const place = (number: number, x: number): SceneEntry[] =>
   inOnePlace(
     slot({ var: `grid${number}`, x, y: 20, scaleX: 0.8, scaleY: 0.8 }),
-    button(`btnAdd${number}`, '', { skin: 'ui/com/common/cm_icon_huobijia.png', x, y: 20, width: 88, height: 88 }),
+    signButton(`btnAdd${number}`, 'ui/com/common/cm_icon_huobijia.png', 88, { x, y: 20 }),
   );
 
 export const scene = part(
