@@ -28,7 +28,7 @@ const goodsControls = {
   grid: Grid,
   ...all(Label, 'txtName', 'txtLimit', 'txtPrice', 'txtDiscount'),
   imgPrice: Image,
-  ...all(Node, 'boxSoldOut', 'boxDiscount'),
+  ...all(Node, 'imgBg', 'boxSoldOut', 'boxDiscount'),
   btnBuy: Button,
 };
 
@@ -112,7 +112,8 @@ export class ClanBattleShopPanel extends panel({
     });
     ui.boxSoldOut.visible = isGone && !isLocked;
     ui.btnBuy.visible = !isGone;
-    cell.gray = isLocked || isGone;
+    // Why it can't be had stays red.
+    for (const part of [ui.imgBg, ui.grid]) part.gray = isLocked || isGone;
     ui.btnBuy.onClick = () => (isLocked ? FloatTip.add('商品未解锁') : this.buy(goods));
   }
 

@@ -29,7 +29,7 @@ export const scene = popup(
     { var: 'list', x: 38, y: 214, width: 604, height: 740, spaceX: 12, spaceY: 12, repeatX: 3 },
     box(
       { width: 193, height: 270 },
-      frame('row', { width: 193, height: 270 }),
+      frame('row', { name: 'imgBg', width: 193, height: 270 }),
       label('', { name: 'txtName', x: 8, y: 14, width: 177, height: 28, align: 'center', color: ink.title }),
       slot({ name: 'grid', x: 41, y: 48 }),
       box(
