@@ -59,6 +59,16 @@ beforeEach(() => {
   celebrate.mockClear();
 });
 
+test('what the next star leaves as it is shows as well', () => {
+  const attrs = (health: number) => [
+    { key: 101, value: health },
+    { key: 102, value: 5 },
+  ];
+  tell('grows', 3, { upData: [{ leftAttr: attrs(10), rightAttr: attrs(20) }] });
+  frame.tick(20);
+  expect(page.ui.attrs.cnt).toBe(2);
+});
+
 test('a tap gives what is chosen, never the hero himself, and only once', () => {
   tapUp();
   expect(sent).toEqual([]);

@@ -109,7 +109,8 @@ export class HeroUpStar extends panel(
   }
 
   protected override init() {
-    const { costs, listStages, btnUp } = this.ui;
+    const { attrs, costs, listStages, btnUp } = this.ui;
+    attrs.hideNoAdd = false;
     costs.setTextColor('#5F5C56');
     listStages.renderHandler = (cell, index) => {
       const stage = this.data?.heroStage[index];
