@@ -309,7 +309,20 @@ const damage = area(
   96,
   frame('strip', { width: 620, height: 96 }),
   label('本次伤害', { x: 100, y: 20, width: 150, fit: true, align: 'right', color: pale.text }),
-  upTo('8888888888', label('', { var: 'txtHsh', x: 262, y: 6, fontSize: 44, ...large })),
+  upTo(
+    '8888888888',
+    label('', {
+      var: 'txtHsh',
+      x: 262,
+      y: 4,
+      width: 222,
+      height: 52,
+      valign: 'middle',
+      fit: 'whole',
+      fontSize: 44,
+      ...large,
+    }),
+  ),
   upTo('恭喜你给予九婴最后一击', label('', { var: 'txtBsh', centerX: 0, y: 60, color: pale.text })),
   box(
     { var: 'spPutMax', x: 490, y: 8, width: 120, height: 40 },
