@@ -3,7 +3,7 @@ import { addEff } from '../../../core/actor/effects';
 import { getBitBool } from '../../../core/bits';
 import { setCenter1 } from '../../../core/display/place';
 import { Global } from '../../../core/Global';
-import { urlItem } from '../../../core/Skins';
+import { urlIcon } from '../../../core/Skins';
 import { all, Coming, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { font } from '../../../core/text';
@@ -140,7 +140,7 @@ export class YufuLianzhiPanel extends panel(
     if (!offer) return;
     ui.txtCnt.font = Global.font2;
     ui.txtCnt.text = offer.cnt;
-    ui.imgCost.skin = urlItem(offer.item.icon);
+    ui.imgCost.skin = urlIcon(offer.item.icon);
     Cost.price(ui.txtPrice, offer.item, { enough: '#508769', short: '#cf6b59' });
     setCenter1(ui.boxCost.width, ui.imgCost, ui.txtPrice);
     ui.redCost.visible = offer.red === 1;
