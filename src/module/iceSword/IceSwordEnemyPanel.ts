@@ -2,7 +2,7 @@ import { Global } from '../../core/Global';
 import { urlItem } from '../../core/Skins';
 import { all, getLang, once, panel, panels, register, rows } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
-import { font } from '../../core/text';
+import { font, txtNum } from '../../core/text';
 import { set } from '../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -92,6 +92,7 @@ export class IceSwordEnemyPanel extends panel({
     ui.imgCost.skin = cost ? urlItem(cost.icon) : '';
     ui.txtCost.text = cost ? txtNum(cost.cnt) : '';
     ui.txtDown.html = getLang('偷袭后敌方战力{1}', [font(`-${down}%`, '#9b4e41', 24)]);
+    ui.txtDown.x = ui.btnSneak.x + (ui.btnSneak.width - ui.txtDown.contentWidth) / 2;
   }
 
   private sneak() {

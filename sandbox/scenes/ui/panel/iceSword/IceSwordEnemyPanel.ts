@@ -12,13 +12,13 @@ export const scene = popup(
   image('ui/com/iceSword/l_image_jiantou2.png', { var: 'imgDown', x: 560, y: 188, width: 30, height: 30 }),
   ...inOnePlace(
     box(
-      { var: 'boxSneak', x: 330, y: 236, width: 290, height: 140 },
+      { var: 'boxSneak', x: 330, y: 236, width: 310, height: 140 },
       box(
-        { var: 'boxCost', x: 160, y: 14, width: 120, height: 40 },
+        { var: 'boxCost', x: 186, y: 14, width: 120, height: 40 },
         image('', { var: 'imgCost', width: 40, height: 40 }),
         upTo('1288', label('', { var: 'txtCost', x: 46, y: 8 })),
       ),
-      button('btnSneak', '偷袭', { x: 0, y: 4, width: 150 }, { small: true, color: 'green' }),
+      button('btnSneak', '偷袭', { x: 26, y: 4, width: 150 }, { small: true, color: 'green' }),
       html({ var: 'txtDown', y: 78, width: 290, fontSize: 20 }),
     ),
     image('ui/cn/iceSword/font_yitouxi.png', { var: 'imgSneaked', x: 390, y: 252, width: 170, height: 80 }),
