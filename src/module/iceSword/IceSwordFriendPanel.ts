@@ -59,7 +59,7 @@ export class IceSwordFriendPanel extends panel({
 
   protected override init() {
     const { tab, list, txtNote } = this.ui;
-    set(txtNote, { fontSize: 22, color: '#747372' });
+    set(txtNote, { fontSize: 22, color: '#747372', align: 'center' });
     this.tabs = new TabHost(tab, { rows: tabs, look: 'strip', onSelect: ({ query }) => this.ask(query) });
     list.renderHandler = (row: IceSwordHelper, _index, entry: IceswordHelpFriendInfo | HeroSimple) => {
       if ('ownUuid' in entry) this.drawFriend(row, entry);

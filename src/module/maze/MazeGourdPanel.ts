@@ -35,7 +35,7 @@ export class MazeGourdPanel extends panel(
     card.visible = gourd !== undefined;
     if (!gourd) return;
     const { txtName, txtDesc, btnChoose } = controlsIn(card, parts);
-    txtName.html = gourd.name;
+    set(txtName, { align: 'center', html: gourd.name });
     set(txtDesc, descLook, { html: gourd.desc });
     btnChoose.visible = this.canChoose;
     btnChoose.onClick = () => {

@@ -164,8 +164,8 @@ export class XuanshangPanel
     const { ui } = this;
     ui.numToken.iconTipShow = true;
     ui.numJade.iconTipShow = true;
-    ui.txtRefresh.color = '#508769';
-    ui.txtOverflow.color = '#f7dc8c';
+    set(ui.txtRefresh, { color: '#508769', align: 'center' });
+    set(ui.txtOverflow, { color: '#f7dc8c', align: 'center' });
     ui.list.renderHandler = (row: XuanshangTaskItem, _index, task: Bounty) => row.setData(task, this);
     PanelLinks.bind(ui, {
       btnPower: PanelLinks.toPanel(PanelId.PANEL_ID_2000, `${PanelId.PANEL_ID_2017}|${PanelId.PANEL_ID_2015}`),
