@@ -19,6 +19,8 @@ const KEEPER = 6201;
 const SOUND = 265;
 const WIND = { effect: 505002 };
 const MIST = { effect: 505003 };
+/** They stand so far above the lower edge of the background. */
+const FOOT = 40;
 /** In ms. What is harvested is seen to leave its plots first. */
 const HARVEST_MS = 1000;
 const names = [
@@ -80,8 +82,9 @@ export class FarmingPanel extends panel({
   protected override init() {
     const { ui } = this;
     ui.figure.show({ body: KEEPER });
-    attach(ui.boxField, 'wind', { ...WIND, above: 0 });
-    attach(ui.boxField, 'mist', { ...MIST, above: 0 });
+    const place = { x: ui.boxField.width / 2, y: ui.boxField.height - FOOT, above: 0 };
+    attach(ui.boxField, 'wind', { ...WIND, ...place });
+    attach(ui.boxField, 'mist', { ...MIST, ...place });
     const harvest = onceAtATime(ui.btnGet, () => this.isHarvesting || MsgSender.CG_SHOUCAI_GET(), 'GC_SHOUCAI_GET');
     for (const name of names) ui[name].harvest = harvest;
     ui.btnGet.onClick = () => {

@@ -11,7 +11,8 @@ const plot = (_: unknown, index: number) =>
 
 export const scene = page(
   { title: '灵圃', back: 'btnBack', ground: 'ui/com/farming/bg_lingpu.jpg' },
-  box({ var: 'boxField', width: 720, height: 560, y: 260, mouseThrough: true }),
+  // As large as the background.
+  box({ var: 'boxField', width: 720, height: 1680, centerX: 0, centerY: 0, mouseThrough: true }),
   label('好土出好苗， 好苗结好果~', {
     y: 108,
     width: 720,
