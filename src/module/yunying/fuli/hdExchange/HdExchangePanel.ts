@@ -50,7 +50,7 @@ export class HdExchangePanel extends panel(
     const { ad, body, desc, showItem, list } = info;
     this.drawHeader({ time: ui.txtTime }, { format: toDayHour, stays: true });
     if (ad > 0) ui.imgBg.skin = `ui/cn/fuli/hdExchage/bg${ad}.jpg`;
-    ui.figure.show(body ? { body, form: 'large', first: 'show' } : null);
+    ui.figure.show(body ? { body, first: 'show' } : null);
     ui.boxDesc.visible = desc !== '';
     ui.txtDesc.color = COLOR;
     ui.txtDesc.html = desc;
@@ -71,7 +71,7 @@ export class HdExchangePanel extends panel(
     const buy = (count: number) => this.buy(id, count);
     const owned = this.info.showItem?.cnt ?? 0;
     const limitColor = isSoldOut(pack) ? '#d45d55' : '#666666';
-    card.show(goods, { buy, answer: 'GC_ABS_SHOP_QUERY', name, owned, limitColor, write: String });
+    card.show(goods, { buy, answer: 'GC_ABS_SHOP_QUERY', name, owned, limitColor });
   }
 }
 

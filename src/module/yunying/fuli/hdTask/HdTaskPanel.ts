@@ -38,7 +38,7 @@ export class HdTaskPanel extends panel(
   protected override draw() {
     const { ui, info } = this;
     this.drawHeader({ time: ui.txtTime }, { format: toDayHour, stays: true });
-    ui.figure.show(info.body ? { body: info.body, form: 'large', first: 'show' } : null);
+    ui.figure.show(info.body ? { body: info.body, first: 'show' } : null);
     showTasks(ui.list, info);
   }
 }

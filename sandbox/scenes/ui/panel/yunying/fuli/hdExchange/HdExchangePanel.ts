@@ -9,7 +9,7 @@ export const scene = eventPage(
   timeLine(),
   box(
     { var: 'boxFigure', x: 150, y: 420, width: 1, height: 1 },
-    box({ var: 'figure', runtime: 'module/comp/role/FigureView', scaleX: 0.48, scaleY: 0.48 }),
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView', scaleX: 0.7, scaleY: 0.7 }),
   ),
   box(
     { var: 'boxDesc', x: 300, y: 210, width: 396, height: 130 },
