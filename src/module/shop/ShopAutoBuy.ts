@@ -60,10 +60,12 @@ export class ShopAutoBuy extends panel({
 
   protected override init() {
     const { ui } = this;
+    // Language packs have both names in one text.
+    const [goods, logs] = getLang('购买列表,购买记录').split(',');
     const rows = [
       // What is ticked and not yet saved stays until the player comes back from the log.
-      { label: '购买列表', ask: () => this.turnTo(GOODS) },
-      { label: '购买记录', ask: () => this.turnTo(LOGS) },
+      { label: goods, ask: () => this.turnTo(GOODS) },
+      { label: logs, ask: () => this.turnTo(LOGS) },
     ];
     this.tabs = new TabHost(ui.tab, { rows, look: 'strip' });
     this.logList = new LogList(ui.boxLogs);
