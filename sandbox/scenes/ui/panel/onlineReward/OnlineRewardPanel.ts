@@ -1,5 +1,5 @@
 import { redDot } from '../../../assistants';
-import { bar, box, button, frame, html, ink, label, list, pale, popup } from '../../../frames';
+import { bar, button, html, ink, label, list, popup } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slot } from '../../../items';
 
@@ -7,10 +7,9 @@ export const scene = popup(
   { width: 640, height: 640, title: '在线奖励' },
   label('在线奖励领不停,快来呀~', { y: 96, width: 640, align: 'center', color: ink.faint }),
   list({ var: 'list', x: 55, y: 144, width: 530, height: 250, repeatX: 4, spaceX: 30, spaceY: 20 }, slot({})),
-  box(
-    { name: 'timeStrip', x: 40, y: 414, width: 560, height: 48 },
-    frame('strip', { width: 560, height: 48 }),
-    upTo('下档奖励：23:59:59后领取', html({ var: 'txtTime', y: 12, width: 560, align: 'center', color: pale.text })),
+  upTo(
+    '下档奖励：23:59:59后领取',
+    html({ var: 'txtTime', x: 40, y: 426, width: 560, align: 'center', color: ink.text }),
   ),
   label('终极奖励', { x: 70, y: 520, fontSize: 26, color: ink.title }),
   ...bar('imgBar', { x: 196, y: 524, width: 96, height: 20 }),
