@@ -190,13 +190,21 @@ export function growth(tone: string, size = 1): Effect {
  * their burst at the beginning.
  */
 export function glory(tone: string, radius = 300, first: 'rays' | 'burst' = 'rays'): Effect {
+  // About something small the glints are small, too.
+  const size = Math.min(1, radius / 80);
   const main: Act = {
     length: 6000,
     parts: [
       hold(rays(tone, radius, 14), { alpha: 0.8 }, { turn: 360 / 7, alpha: 0.3, rounds: 2 }),
       hold(rays(tone, radius * 0.75, 10), { alpha: 0.6 }, { turn: -72, alpha: 0.4, rounds: 3 }),
       hold(glow(tone, radius * 1.1, 0.4), {}, { size: 0.06, rounds: 3 }),
-      ...drift(spark(tone, 34), { count: 12, width: radius * 1.8, height: radius * 1.3, way: [0, -60], seed: 'glory' }),
+      ...drift(spark(tone, 34 * size), {
+        count: 12,
+        width: radius * 1.8,
+        height: radius * 1.3,
+        way: [0, -60 * size],
+        seed: 'glory',
+      }),
     ],
   };
   const fanfare: Act = {

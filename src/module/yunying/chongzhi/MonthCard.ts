@@ -2,7 +2,7 @@ import { attach } from '../../../core/Attach';
 import { setBarWidth } from '../../../core/display/bar';
 import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { esc, font } from '../../../core/text';
+import { esc, font, txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
@@ -17,7 +17,7 @@ import { HubPage } from '../../comp/tabs/HubPage';
 
 const BAR_WIDTH = 276;
 const DAYS = 30;
-const SHINE = { effect: 603021, scale: 1.05 };
+const SHINE = { effect: 603021 };
 
 const cardControls = {
   grid: Grid,
@@ -84,7 +84,7 @@ export class MonthCard extends panel(
     const [before, after = ''] = desc.split('|');
     const isActive = isBuy === 1;
     ui.grid.data = item ?? null;
-    ui.txtTotal.text = (item?.cnt ?? 0) * DAYS;
+    ui.txtTotal.text = txtNum((item?.cnt ?? 0) * DAYS);
     set(ui.txtCost, { align: 'center', html: `${before}${font(needCnt, '#b5651d')}${after}` });
     ui.txtDays.text = leftDay > 0 ? getLang('剩余：{1}天', [leftDay]) : '';
     ui.boxProgress.visible = dailyGet === 0 && !isActive;

@@ -20,7 +20,7 @@ import { discountOf, jade, levelName } from './vipRules';
 
 const BAR_WIDTH = 430;
 const FULL_BAR = 489;
-const BOX_EFFECT = { effect: 603041, scale: 0.6 };
+const BOX_EFFECT = { effect: 603041 };
 const ANSWER = 'GC_VIP_POWER_QUERY';
 
 /** How it stands with a level's pack; with any other number it has been bought. */
