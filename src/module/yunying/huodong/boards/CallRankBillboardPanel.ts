@@ -37,7 +37,10 @@ export class CallRankBillboardPanel extends panel({
 
   private rowOf(entry: BoardRankEntry) {
     const { desc, isSvrBoard } = this.info;
-    return rankedOf(entry, { value: '{1}次', vacant: desc, isServer: isSvrBoard === 1 && entry.svrName !== '' });
+    const isServer = isSvrBoard === 1 && entry.svrName !== '';
+    // A free place says only what it asks for.
+    const name = entry.roleBase ? undefined : '';
+    return { name, ...rankedOf(entry, { value: '{1}次', vacant: desc, isServer }) };
   }
 }
 
