@@ -33,7 +33,11 @@ export abstract class DrawLogDialog extends panel(
   protected override init() {
     const rows = [{ label: '我的记录' }, { label: '全服记录' }];
     this.log = new LogList(this.ui.boxLog);
-    this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip', onSelect: () => this.redraw() });
+    const onSelect = () => {
+      this.log.scrollValue = 0;
+      this.redraw();
+    };
+    this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip', onSelect });
   }
 
   protected override onShow() {

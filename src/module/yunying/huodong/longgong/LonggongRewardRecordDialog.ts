@@ -41,6 +41,10 @@ export class LonggongRewardRecordDialog extends panel({
     this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip' });
   }
 
+  protected override onShow() {
+    this.log.scrollValue = 0;
+  }
+
   protected override draw() {
     const { tabs, type, records } = this;
     if (tabs.index !== type - 1) tabs.show(type - 1);
