@@ -13,8 +13,8 @@ interface Prize {
   flag: number;
 }
 
-/** Adds to a cell what the event has of its own. */
-type OnRender = (cell: Node, index: number) => void;
+/** Gives a slot the event's own `imgFlag`, which the next showing takes away. */
+type OnRender = (slot: Grid, index: number) => void;
 
 /** Marks for the greatest prizes. */
 const flags = ['', 'ui/cn/common/font_dajiang.png', 'ui/cn/common/font_xiyou.png'];
@@ -88,7 +88,7 @@ export class ProbabilityPreviewPanel extends panel({
     reward.data = item;
     txt.text = rate;
     attach(reward, 'imgFlag', flags[flag] && { skin: flags[flag], x: 0, y: -10 });
-    this.onRender?.(cell, index);
+    this.onRender?.(reward, index);
   }
 }
 

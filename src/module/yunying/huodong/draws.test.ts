@@ -3,11 +3,15 @@ import { fakeServer } from '../../../../protocol/fakeServer';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
+import { set } from '../../../engine/set';
+import { Label, Node } from '../../../engine/ui';
 import { ItemData } from '../../../net/wire/records';
+import { Grid } from '../../comp/grid/Grid';
 import { ItemTip } from '../../popup/ItemTip';
+import { ProbabilityPreviewPanel } from '../../popup/ProbabilityPreviewPanel';
 import './ActivityDispatch';
 import { JuLingPanel } from './draws/JuLingPanel';
-import { previewOrder } from './draws/MohuPanel';
+import { MohuPanel, previewOrder } from './draws/MohuPanel';
 import { stepsTo, TianciPanel } from './draws/TianciPanel';
 import { XuanJiBoxPanel } from './draws/XuanJiBoxPanel';
 import { sectorAt } from './longgong/LonggongRoundPanel';
@@ -66,6 +70,23 @@ test('a run over the temple board ends with a refusal, and takes no other taps',
     pass(0.4);
   }
   expect(turned()).toHaveLength(4 + 5);
+});
+
+test('the marks of the prizes in the furnace are gone when those of another event are shown', () => {
+  const dialog = showBlank(ProbabilityPreviewPanel);
+  const [cell, slot] = [new Node(), set(new Grid(), { name: 'reward' })];
+  cell.addChild(slot);
+  cell.addChild(set(new Label(), { name: 'txt' }));
+  const isMarked = () => {
+    dialog.ui.list.renderHandler?.(cell, 0, undefined);
+    dialog.close();
+    return slot.childByName('imgFlag') !== null;
+  };
+  dialog.close();
+  MohuPanel.getInstance().GC_ABS_MOHU_PREVIEW([{ item: new ItemData(), showFlag: 1, order: 0 } as never]);
+  const before = isMarked();
+  dialog.show1([new ItemData()], [1]);
+  expect([before, isMarked()]).toEqual([true, false]);
 });
 
 test('whoever has looked at a prize of the strip, and then at something else, can draw', () => {

@@ -87,8 +87,8 @@ export class MohuPanel extends panel({
   GC_ABS_MOHU_PREVIEW(list: readonly AbsMohuPreviewInfo[]) {
     const prizes = [...list].sort(previewOrder);
     const items = prizes.map(({ item }) => item);
-    panels.ProbabilityPreviewPanel.show3(items, (cell, index) => {
-      attach(cell, 'mohuFlag', flagOf(prizes[index]?.showFlag ?? 0));
+    panels.ProbabilityPreviewPanel.show3(items, (slot, index) => {
+      attach(slot, 'imgFlag', flagOf(prizes[index]?.showFlag ?? 0));
     });
   }
 
