@@ -1,3 +1,4 @@
+import { showStrip } from '../../../../core/Countdown';
 import { all, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { BagModel } from '../../../../data/BagModel';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
@@ -88,6 +89,7 @@ export class WishCallPanel extends panel(
     const hasTime = isShowTime > 0;
     ui.txtTitle.text = this.tab?.name ?? '';
     ui.txtNote.visible = hasTime;
+    showStrip(ui.txtNote, hasTime ? ui.txtNote.text : '');
     this.drawHeader({ time: ui.txtTime, rules: ui.btnRules }, { isTold: hasTime });
     showCentred(ui.items, showItems);
     ui.btnChange.visible = selectList.length > 1;

@@ -40,9 +40,12 @@ export const scene = eventPage(
     }),
   ),
   upTo('次召唤内必得心愿英雄', label('', { var: 'txtDesc', x: 212, y: 838, width: 400, color: pale.text, fit: true })),
-  frame('strip', { x: 60, y: 876, width: 600, height: 36 }),
-  label('活动结束后，每个抽奖道具将转化为仙玉X100', {
-    ...{ var: 'txtNote', y: 884, width: 720, align: 'center', fontSize: 20, color: pale.text },
-  }),
+  box(
+    { name: 'timeStrip', x: 60, y: 876, width: 600, height: 36 },
+    frame('strip', { width: 600, height: 36 }),
+    label('活动结束后，每个抽奖道具将转化为仙玉X100', {
+      ...{ var: 'txtNote', y: 8, width: 600, align: 'center', fontSize: 20, color: pale.text },
+    }),
+  ),
   ...drawButtons(50),
 );
