@@ -23,8 +23,6 @@ export const scene = eventPage(
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   amount('numOne', { x: 24, y: 146 }),
   amount('numTen', { x: 24, y: 194 }),
-  button('btnLog', '记录', { x: 546, y: 144 }, { small: true, color: 'green' }),
-  button('btnPreview', '奖励预览', { x: 546, y: 210 }, { small: true, color: 'yellow' }),
   box(
     { var: 'wheel', x: 90, y: 196, width: SIZE, height: SIZE },
     image('ui/com/common/cm_select_yuan_da.png', { width: SIZE, height: SIZE }),
@@ -43,6 +41,8 @@ export const scene = eventPage(
       ),
     ),
   ),
+  button('btnLog', '记录', { x: 546, y: 144 }, { small: true, color: 'green' }),
+  button('btnPreview', '奖励预览', { x: 546, y: 210 }, { small: true, color: 'yellow' }),
   bubble('bubble1', '大奖就在眼前', 92, 742),
   bubble('bubble2', '快来试试手气', 628, 742),
   box(
