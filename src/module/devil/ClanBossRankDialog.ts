@@ -7,7 +7,7 @@ const PLACES = 10;
 
 /** Who has struck a demon boss hardest. */
 export class ClanBossRankDialog extends panel({
-  scene: 'ui/panel/devil/ClanBossRankDialog.scene',
+  scene: 'ui/panel/clan/clanBoss/ClanBossRankDialog.scene',
   mask: 0.6,
   dialog: true,
   controls: { list: rows(DevilRankRow), own: DevilRankRow },

@@ -1,4 +1,4 @@
-import { box, image, list, popup } from '../../../frames';
+import { box, image, list, popup } from '../../../../frames';
 
 export const scene = popup(
   { width: 690, height: 1060, title: '伤害排行' },
