@@ -19,13 +19,16 @@ export interface Tier {
   seal?: string;
 }
 
-/** How the first three are written. */
+/** How the first three are written, and all others. */
 const looks = [
   { color: '#fffac3', strokeColor: '#764b19' },
   { color: '#d7ccee', strokeColor: '#564b76' },
   { color: '#f5cda1', strokeColor: '#835846' },
+  { color: '#5c564c', strokeColor: '#f3eee0' },
 ];
-const OTHERS = 4;
+const OTHERS = looks.length;
+/** A picture makes room for the text below it. */
+const LIFT = -14;
 
 /** Within this much room the slots lie, however many there are. */
 const ROOM = 420;
@@ -48,9 +51,9 @@ export class TierRow extends widget({
     const { imgGround, imgSeal, rank, txtText, txtSeal, grids } = this.ui;
     const { min, max, items, text, place = max || OTHERS, seal = '' } = this.tier;
     imgGround.skin = `ui/com/billboard/qy_frame_${Math.min(place, OTHERS)}.png`;
-    imgSeal.skin = seal;
+    set(imgSeal, { skin: seal, centerY: text ? LIFT : 0 });
     set(txtText, { text: seal ? '' : (text ?? ''), fit: true });
-    set(txtSeal, { text: seal ? (text ?? '') : '', fit: true }, looks[place - 1] ?? {});
+    set(txtSeal, { text: seal ? (text ?? '') : '', fit: true }, looks[Math.min(place, OTHERS) - 1]);
     rank.visible = text === undefined;
     rank.setRank(min, max);
     // The scene has six.
@@ -59,6 +62,20 @@ export class TierRow extends widget({
     grids.owner.setScale(Math.min(SCALE, ROOM / (grids.owner.width || 1)));
   }
 }
+
+/** The arenas' own: one for each of the first three rows, and one for all others, with their ranks. */
+const medals = [
+  'ui/com/jjcReward/no1.png',
+  'ui/com/jjcReward/no2.png',
+  'ui/com/jjcReward/no3.png',
+  'ui/com/jjcReward/noo.png',
+];
+export const withMedal = (tier: Tier, index: number): Tier => ({
+  ...tier,
+  place: index + 1,
+  text: index < 3 ? '' : `${tier.min}-${tier.max}`,
+  seal: medals[Math.min(index, 3)],
+});
 
 /** The tier of a rank: the first that holds it. 0 is no rank; a tier that begins there is for all who have taken part. */
 export const tierOf = (tiers: readonly Tier[], rank: number) =>

@@ -3,6 +3,7 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { JjcRankReward } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { RankRewardPanel } from '../../comp/contest/RankRewardPanel';
+import { withMedal } from '../../comp/contest/TierRow';
 
 /** What the ranks get every day, and at the end of the season. */
 export class JjcRewardPanel extends panel(
@@ -20,7 +21,7 @@ export class JjcRewardPanel extends panel(
 
   GC_JJC_REWARD_QUERY(type: number, list: readonly JjcRankReward[], myRank: number) {
     const tiers = list.map(({ minRank, maxRank, items }, index) => {
-      return { min: minRank, max: maxRank, items, place: index + 1 };
+      return withMedal({ min: minRank, max: maxRank, items }, index);
     });
     this.take(tiers, myRank, type - 1);
   }

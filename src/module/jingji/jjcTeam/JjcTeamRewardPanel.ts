@@ -5,6 +5,7 @@ import type { JcteamInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { RankRewardPanel } from '../../comp/contest/RankRewardPanel';
 import { byMail } from '../../comp/contest/TierDialog';
+import { withMedal } from '../../comp/contest/TierRow';
 
 const notes = ['赛季结束后通过{1}', '每日22点通过{1}'];
 
@@ -26,7 +27,7 @@ export class JjcTeamRewardPanel extends panel(
   GC_JCTEAM_REWARD_QUERY(list: readonly JcteamInfo[], myRank: number, type: number) {
     this.type = type;
     const tiers = list.map(({ rankMin, rankMax, items }, index) => {
-      return { min: rankMin, max: rankMax, items, place: index + 1 };
+      return withMedal({ min: rankMin, max: rankMax, items }, index);
     });
     this.take(tiers, myRank, type - 1);
   }

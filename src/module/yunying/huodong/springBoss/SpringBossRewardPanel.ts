@@ -4,6 +4,7 @@ import { MsgSender } from '../../../../net/MsgSender';
 import type { RankRewardTier, RateReward } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';
 import { RankRewardPanel } from '../../../comp/contest/RankRewardPanel';
+import { withMedal } from '../../../comp/contest/TierRow';
 import { Grid } from '../../../comp/grid/Grid';
 
 const [FIGHTS, RANKS] = [0, 1];
@@ -34,7 +35,7 @@ export class SpringBossRewardPanel extends panel(
   GC_SPRING_BOSS_BOARD_REWARD(tiers: readonly RankRewardTier[], own: RankRewardTier) {
     this.hasPrizes = false;
     const rows = tiers.map(({ startRank, endRank, items }, index) => {
-      return { min: startRank, max: endRank, items, place: index + 1 };
+      return withMedal({ min: startRank, max: endRank, items }, index);
     });
     // The own tier ends with the player's rank.
     this.take(rows, own.endRank, RANKS);
