@@ -17,6 +17,7 @@ export class KingWarFightDetailPanel extends panel(
   ContestHost,
 ) {
   protected override readonly rules = 113;
+  protected override readonly tabLook = 'peak';
   /** The bets have called while the player was here. */
   private hasBetRed = false;
   /** Whom the server cheers for comes in parts. */

@@ -20,6 +20,7 @@ export class KingWarFightHonorPanel extends panel(
   ContestHost,
 ) {
   protected override readonly rules = 113;
+  protected override readonly tabLook = 'peak';
   private hasLastSeason = false;
 
   GC_KINGWAR_MINGREN_LOGIC(...answer: Messages['GC_KINGWAR_MINGREN_LOGIC']) {

@@ -5,6 +5,7 @@ import { Button } from '../../../engine/ui';
 import { Tab } from '../base/Tab';
 import { PanelLinks } from '../PanelLinks';
 import { TabHost, type TabRow } from './TabHost';
+import type { TabLook } from './tabLooks';
 
 export interface HostTab extends TabRow {
   /** What the tab shows. Where a state chooses it, another page takes its place with the next message. */
@@ -31,6 +32,8 @@ export abstract class StateHost extends panel(
 ) {
   protected tabs!: TabHost<HostTab>;
   private wanted = 0;
+
+  protected readonly tabLook: TabLook = 'row';
 
   /** What its red dots follow: the version of the store that knows them. */
   protected readonly version: () => unknown = () => 0;
@@ -69,7 +72,7 @@ export abstract class StateHost extends panel(
       this.wanted = index;
       this.onTurned(index);
     };
-    this.tabs = new TabHost(tab, { rows: this.rows, look: 'row', room: box, onSelect });
+    this.tabs = new TabHost(tab, { rows: this.rows, look: this.tabLook, room: box, onSelect });
     PanelLinks.bind(this.ui, { btnBack: () => this.close(), btnHome: PanelLinks.toHome() });
     this.redrawOn(this.version);
   }

@@ -6,7 +6,7 @@ interface Look {
   strokes?: readonly [number, number];
 }
 
-export type TabLook = 'row' | 'strip' | 'darkStrip' | 'text' | 'shop' | 'panel';
+export type TabLook = 'row' | 'strip' | 'darkStrip' | 'text' | 'shop' | 'panel' | 'peak' | 'zone';
 
 /** How tab bars look. */
 export const tabLooks: Record<TabLook, Look> = {
@@ -39,5 +39,15 @@ export const tabLooks: Record<TabLook, Look> = {
   panel: {
     normal: ['#bdaf92', 'ui/com/panel/tabOff.png'],
     selected: ['#fffacc', 'ui/com/panel/tabOn.png'],
+  },
+  /** Those of the peak tournament. */
+  peak: {
+    normal: ['#938a9d', 'ui/com/kingWarFight/rydt_tab3_weixuanzhong.png'],
+    selected: ['#3c2b28', 'ui/com/kingWarFight/rydt_tab3_xuanzhong.png'],
+  },
+  /** Zones, each of which has a picture of its own while it is selected. */
+  zone: {
+    normal: ['#71716f', 'ui/com/sanjieTop/s_tab_yeqian2.png'],
+    selected: ['#e6e0c3', ''],
   },
 };

@@ -2,7 +2,7 @@ import { attach } from '../../../core/Attach';
 import { all, panel, register, several } from '../../../core/screen';
 import { endOfPhase } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { RoleBase, SanjietopStateInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
@@ -50,7 +50,7 @@ export class SanjieTopTab2 extends panel(
 
   protected override init() {
     const rows = CAMPS.map((camp) => ({ label: zoneOf(camp).name, ask: () => this.ask(camp) }));
-    this.tabs = new TabHost(this.ui.tab, { rows, look: 'darkStrip' });
+    this.tabs = new TabHost(this.ui.tab, { rows, look: 'zone' });
   }
 
   protected override onShow() {
@@ -64,6 +64,8 @@ export class SanjieTopTab2 extends panel(
     if (!state) return;
     ui.phase.show(stageTitle(state), this.end, { onEnd: () => this.ask(this.camp) });
     this.tabs.show(CAMPS.indexOf(camp));
+    const tab = ui.tab.tabs[CAMPS.indexOf(camp)];
+    if (tab instanceof Button || tab instanceof Image) tab.skin = `ui/com/sanjieTop/s_tab_yeqiandi${camp}.png`;
     ui.imgZone.skin = zoneFrame(camp);
     ui.imgCamp.skin = campIcon(camp);
     ui.txtZone.text = zoneOf(camp).title;
