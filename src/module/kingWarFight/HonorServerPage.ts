@@ -108,6 +108,7 @@ export class HonorServerPage extends panel(
     const popularity = getLang('人气：{1}', [shown?.mobaiCnt ?? getLang('无')]);
     ui.stand.show(shown?.roleBase, {
       place,
+      pedestal: `ui/com/kingWarFight/jjc_frame_dizuo0${Math.min(place, 3)}.png`,
       lines: shown ? [popularity, getLang('战力：') + shown.roleBase.zhandouli] : [popularity],
       other: { name: getLang('虚位以待') },
       scale: 0.74,

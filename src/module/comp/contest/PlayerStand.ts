@@ -23,6 +23,8 @@ const HIDDEN = 24;
 export interface Standing {
   /** 1 to 3 have a pedestal of their own, all others the fourth; without one he stands on the ground. */
   place?: number;
+  /** The picture of that, in place of the arena's. */
+  pedestal?: string;
   /** Markup, one line below the other; two fit. */
   lines?: readonly (string | number)[];
   /** How large he is. */
@@ -93,10 +95,11 @@ export class PlayerStand extends Node {
 
   show(role: RoleBase | null | undefined, standing: Standing = {}) {
     const { place, lines = [], scale = SCALE, figure, like, other, answer = 'GC_ROLE_PLAYER_INFO' } = standing;
+    const { pedestal = place ? `ui/com/arena/jjc_frame_dizuo0${Math.min(place, 4)}.png` : '' } = standing;
     this.role = role ?? undefined;
     seeFirst(this, role?.uuid);
     this.standing = standing;
-    this.pedestal.skin = place ? `ui/com/arena/jjc_frame_dizuo0${Math.min(place, 4)}.png` : '';
+    this.pedestal.skin = pedestal;
     const below = (BELOW_FEET * scale) / SCALE;
     this.feet = place ? Math.max(FEET, NAME - HIDDEN + below) : FEET;
     this.figure.setScale(scale);
