@@ -1,6 +1,6 @@
 import { float } from '../../../core/display/float';
 import { Global } from '../../../core/Global';
-import { urlItem } from '../../../core/Skins';
+import { urlIcon } from '../../../core/Skins';
 import { all, Coming, getLang, once, onceAtATime, panel, register, rows } from '../../../core/screen';
 import { BR } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
@@ -146,7 +146,7 @@ export class GourdUpPanel extends panel({
     if (canAct) ui.btnUp.label = step.label;
     else set(ui.txtTip, { text: step.tip, fontSize: step.size });
     if (cost) {
-      ui.imgCost.skin = urlItem(cost.icon);
+      ui.imgCost.skin = urlIcon(cost.icon);
       Cost.price(ui.txtPrice, cost);
     }
     const money = AssistantHelper.costItems[detail.type - 1];

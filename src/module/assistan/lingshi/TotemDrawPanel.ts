@@ -1,6 +1,6 @@
 import { askOnce } from '../../../core/askOnce';
 import { Countdown } from '../../../core/Countdown';
-import { urlItem } from '../../../core/Skins';
+import { urlIcon } from '../../../core/Skins';
 import { Area, all, getLang, hold, once, panel, panels, register, seeFirst, several } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -140,7 +140,7 @@ export class TotemDrawPanel extends panel(
     ui.wish.data = wish;
     ui.boxLeft.visible = left !== -1;
     ui.txtLeft.text = left;
-    ui.imgCost.skin = urlItem(cost.icon);
+    ui.imgCost.skin = urlIcon(cost.icon);
     ui.txtCost.text = cost.cnt;
     const openTip = () => Grid.onOpenTip(cost);
     set(ui.numCost, { iconTipShow: true, iconClickFun: openTip, bgClickFun: openTip, data: cost });
