@@ -35,8 +35,14 @@ const TIME = 140;
 /** A line with a stamp or a button is as high as that. */
 const LEAST = 60;
 
-const won = { text: '胜', color: '#f7dc80', strokeColor: '#844338' };
-const lost = { text: '败', color: '#e9e7dd', strokeColor: '#4e6579' };
+const won = {
+  skin: 'ui/com/clanBattle/icon_shengdi.png',
+  word: { text: '胜', color: '#f7dc80', strokeColor: '#844338' },
+};
+const lost = {
+  skin: 'ui/com/clanBattle/icon_baidi.png',
+  word: { text: '败', color: '#e9e7dd', strokeColor: '#4e6579' },
+};
 
 class LogRow extends Node {
   private readonly bar = this.addChild(new Image('ui/com/clanWish/image_shijiandi.png'));
@@ -72,8 +78,9 @@ class LogRow extends Node {
     set(text, { html, x: INSET, y: top + (hasCaption ? CAPTION : 0), width: room });
     const height = Math.max(text.y + text.contentHeight - top, ends.length ? LEAST : 0);
     this.stamp.visible = hasWon !== undefined;
-    this.stamp.skin = `ui/com/common/icon_${hasWon ? 'shengdi' : 'baidi'}.png`;
-    set(this.word, { font: Global.font2 }, hasWon ? won : lost);
+    const { skin, word } = hasWon ? won : lost;
+    this.stamp.skin = skin;
+    set(this.word, { font: Global.font2 }, word);
     this.replay.visible = replay !== undefined;
     once(this.replay, () => replay?.());
     ends.forEach((part, index) => {
