@@ -25,7 +25,7 @@ import { medal, pedestal } from '../medal';
 import { vignette } from '../poster';
 import { building, buildingKinds } from '../scenery/building';
 import { constellation, halo, heavenMedal, starLine, starSky } from '../scenery/heavens';
-import { ground, landscape, pageGround } from '../scenery/landscape';
+import { landscape, pageGround } from '../scenery/landscape';
 import type { MoodName } from '../scenery/moods';
 import { cardBorder, cardGround, cover, emptySlot, headBorder, itemSlot, qualityColour } from '../slot';
 import { gold, type MaterialName, materials, quality, warCamps } from '../style';
@@ -403,7 +403,6 @@ export const featureRules: readonly Rule[] = [
   [/image_dizuo2/, () => sized(pedestal(1, '#3d2421'), 262, 102)],
   [/(?:jjc_)?frame_dizuo0?(\d)/, (place) => pedestal(Number(place))],
   [/image_taizi/, () => sized(button('amber'), 930, 34)],
-  [/^gcld\/bg_ditu/, () => ground('war 10002', { width: 1500, height: 2000 })],
   [/gcld\/frame_xian/, () => barFill('#c8a662', { width: 44, height: 11 })],
   [/^xmwar\/\w*(?:frame_hui|jinduhui)/, () => barFill('#8a8478')],
   [/^xmwar\/\w*jindu(\d)/, (side) => barFill(qualityColour(Number(side) + 1))],

@@ -105,7 +105,7 @@ export class GcldMainPanel extends panel({
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE724),
       btnPass: () => MsgSender.CG_GCLD_FLAG_QUERY(PASS),
       btnShop: PanelLinks.toShop(ShopId.TYPE_GCLD),
-      btnMap: () => panels.GcldMapPanel.show(this.tiles),
+      btnMap: () => panels.GcldMapPanel.open(),
       btnReward: () => MsgSender.CG_GCLD_BOARD_REWARD_QUERY(),
       btnBoard: PanelLinks.toBoard(BillboardType.TYPE_GCLD1),
       btnBuff: () => MsgSender.CG_GCLD_CAMP_BUFF(),

@@ -6,6 +6,7 @@ import { set } from '../../engine/set';
 import { Image, Label, Node } from '../../engine/ui';
 import type { CityConfInfo } from '../../net/wire/records';
 import { PanView } from '../places/PanView';
+import { TileMapView } from '../places/TileMapView';
 import { GcldData } from './GcldData';
 
 const SCALE = 0.42;
@@ -41,12 +42,7 @@ export class GcldMapPanel extends panel({
   controls: { boxMap: Area },
 }) {
   /** The war's own map, which the small one moves. */
-  private war = new PanView(0, 0);
-
-  show(war: PanView) {
-    this.war = war;
-    this.open();
-  }
+  private readonly war = TileMapView.getInstance();
 
   protected override init() {
     const { boxMap } = this.ui;
@@ -57,7 +53,7 @@ export class GcldMapPanel extends panel({
     this.clear();
     const { war } = this;
     const map = this.ui.boxMap.addChild(new PanView(war.width * SCALE, war.height * SCALE));
-    map.addChild(new Image('ui/com/gcld/bg_ditu.jpg')).setSize(map.width, map.height);
+    map.addChild(war.copyGround(SCALE));
     const cities = [...GcldData.cityBaseDatas.values()].sort((one, other) => layerOf(one) - layerOf(other));
     for (const city of cities) {
       map.addChild(makeMark(city)).onClick = () => {

@@ -15,7 +15,7 @@ class Tile extends Node {
   private full: Image | undefined;
 
   constructor(
-    private readonly skin: string,
+    readonly skin: string,
     thumb: string,
   ) {
     super();
@@ -92,6 +92,17 @@ export class TileMapView extends PanView {
   dispose() {
     this.clear();
     this.removeSelf();
+  }
+
+  /** The same ground in small, where the thumbs alone would still be blurred. */
+  copyGround(scale: number) {
+    const ground = new Node();
+    for (const { skin, thumb, x, y, width, height } of this.map.children as readonly Tile[]) {
+      const tile = ground.addChild(new Tile(skin, thumb.skin));
+      tile.setPos(x * scale, y * scale).setSize(width * scale, height * scale);
+      tile.isNear = true;
+    }
+    return ground;
   }
 
   private clear() {
