@@ -8,7 +8,8 @@ interface TaskLook {
   name: string;
   done: string;
   row: string;
-  chest: string;
+  /** Closed and open. */
+  chest: readonly [string, string];
 }
 
 const DAY = 1;
@@ -20,14 +21,14 @@ const taskLooks: Record<number, TaskLook> = {
     name: '日常',
     done: '日常任务已完成',
     row: 'client/com/dailyTask/frame_ri.png',
-    chest: 'ui/com/dailyTask/img_baoxiang_ri',
+    chest: ['client/com/dailyTask/img_baoxiang_ri.png', 'client/com/dailyTask/img_baoxiang_ri_kai.png'],
   },
   2: {
     panelID: PanelId.PANEL_ID_2107,
     name: '周常',
     done: '周常任务已完成',
     row: 'client/com/dailyTask/frame_zhou.png',
-    chest: 'ui/com/dailyTask/img_baoxiang_zhou',
+    chest: ['client/com/dailyTask/img_baoxiang_zhou.png', 'client/com/dailyTask/img_baoxiang_zhou_kai.png'],
   },
 };
 
@@ -36,11 +37,10 @@ export const taskLook = (type: number) => taskLooks[type] ?? taskLooks[DAY];
 
 /** The last chest is the big one. */
 const BIG = 4;
+const bigChest = ['client/com/dailyTask/img_baoxiang_da.png', 'client/com/dailyTask/img_baoxiang_da_kai.png'];
 
-export const chestPicture = (type: number) => (isOpen: boolean, index: number) => {
-  const skin = index === BIG ? 'ui/com/dailyTask/img_baoxiang_da' : taskLook(type).chest;
-  return `${skin}${isOpen ? '_kai' : ''}.png`;
-};
+export const chestPicture = (type: number) => (isOpen: boolean, index: number) =>
+  (index === BIG ? bigChest : taskLook(type).chest)[Number(isOpen)];
 
 const stateOf = ({ status }: DailyTaskInfo) => ({ state: status });
 

@@ -11,9 +11,8 @@ import { beganAt, countUp, placesText } from './mineRules';
 
 const SIZE = { width: 232, height: 237 };
 const BAR = 150;
-const picture = (name: string) => `ui/com/mine/${name}.png`;
-const refining = { skin: picture('frame_jindu'), color: '#ae3539' };
-const finished = { skin: picture('frame_jinduman'), color: '#3c7b5a' };
+const refining = { skin: 'client/com/mine/frame_jindu.png', color: '#ae3539' };
+const finished = { skin: 'client/com/mine/frame_jinduman.png', color: '#3c7b5a' };
 
 /** A furnace on the map: who refines in it, or how long the player has. */
 export class MinePoint extends widget({
@@ -47,7 +46,7 @@ export class MinePoint extends widget({
     if (!mine) return;
     const { mineID, name, openLv, ownerInfo } = mine;
     const isLocked = (RoleData.data?.lv ?? 0) < openLv;
-    ui.imgMine.skin = picture(`mine_icon${mineID}${isLocked ? '_0' : ''}`);
+    ui.imgMine.skin = `ui/com/mine/mine_icon${mineID}${isLocked ? '_0' : ''}.png`;
     ui.txtName.text = name;
     ui.imgBest.visible = this.isBest;
     ui.txtLock.text = isLocked ? getLang('{1}级解锁', [openLv]) : '';

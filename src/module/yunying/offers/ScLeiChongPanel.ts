@@ -11,6 +11,8 @@ import { nextTier } from './offerRules';
 
 const STRETCHES = [42, 155.5, 155.5];
 const TIERS = 3;
+const CHEST = 'client/com/shouchong/box1.png';
+const OPEN_CHEST = 'client/com/shouchong/box2.png';
 
 /** Rewards for what the player has paid in a day. */
 export class ScLeiChongPanel extends panel({
@@ -55,7 +57,7 @@ export class ScLeiChongPanel extends panel({
     const tier = tiers[index];
     const chests = tiers.map(({ max, state, reward }) => ({ need: max, state, items: reward }));
     const choose = (place: number) => this.turnTo(place);
-    const picture = (isOpen: boolean) => `ui/com/shouchong/box${isOpen ? 2 : 1}.png`;
+    const picture = (isOpen: boolean) => (isOpen ? OPEN_CHEST : CHEST);
     ui.bar.show(today, chests, { stretches: STRETCHES, picture }, { claim: choose, preview: choose });
     ui.txtTotal.text = `${getLang(this.prefix)}${today}${Global.isCN ? '' : getLang('仙玉')}`;
     ui.imgMarker.visible = tier !== undefined;

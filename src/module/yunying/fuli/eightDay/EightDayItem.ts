@@ -7,7 +7,9 @@ import type { EightdaygiftInfo } from '../../../../net/wire/records';
 import { CLAIMED, READY } from '../../../comp/feature/claims';
 import { Grid } from '../../../comp/grid/Grid';
 
-const FOLDER = 'ui/com/fuli/eightDay/';
+const PLAIN = 'client/com/fuli/eightDay/q_frame_weilingqu.png';
+const PRESENT = 'client/com/fuli/eightDay/q_frame_jintian.png';
+const PAST = 'client/com/fuli/eightDay/q_frame_yilingqu.png';
 /** Its gift is a hero, whom the scene itself shows. */
 const HERO_DAY = 2;
 
@@ -49,7 +51,7 @@ export class EightDayItem extends widget({
     const { day, item, state } = entry;
     const isLarge = state === READY || (isToday && state !== CLAIMED);
     const isClaimed = state === CLAIMED;
-    ui.imgFrame.skin = `${FOLDER}q_frame_${isClaimed ? 'yilingqu' : isLarge ? 'jintian' : 'weilingqu'}.png`;
+    ui.imgFrame.skin = isClaimed ? PAST : isLarge ? PRESENT : PLAIN;
     ui.boxLarge.visible = isLarge;
     ui.boxSmall.visible = !isLarge && !isClaimed;
     for (const text of [ui.txtLarge, ui.txtSmall]) text.text = getLang('第{1}天', [day]);

@@ -8,7 +8,7 @@ const day = (name: string, fontSize: number) =>
 export const scene = part(
   290,
   74,
-  image('ui/com/fuli/eightDay/q_frame_weilingqu.png', {
+  image('client/com/fuli/eightDay/q_frame_weilingqu.png', {
     var: 'imgFrame',
     width: 290,
     height: 74,
