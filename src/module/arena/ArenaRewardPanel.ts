@@ -14,6 +14,11 @@ export class ArenaRewardPanel extends panel(
     const tiers = list.map(({ rankMin, rankMax, items }) => ({ min: rankMin, max: rankMax, items }));
     this.take(tiers, myRank);
   }
+
+  protected override init() {
+    super.init();
+    this.ui.own.ground = 'ui/com/arena/jjb_frame_liebiaotiao_ziji.png';
+  }
 }
 
 register({ ArenaRewardPanel });

@@ -40,6 +40,8 @@ export class TierRow extends widget({
   scene: 'client/comp/contest/TierRow.scene',
   controls: { ...all(Image, 'imgGround', 'imgSeal'), rank: RankNum, ...all(Label, 'txtText', 'txtSeal'), grids: Grids },
 }) {
+  /** The picture behind it, in place of that of its place. */
+  ground: string | undefined;
   private tier: Tier = { min: 0, max: 0, items: [] };
 
   show(tier: Tier) {
@@ -50,7 +52,7 @@ export class TierRow extends widget({
   protected override draw() {
     const { imgGround, imgSeal, rank, txtText, txtSeal, grids } = this.ui;
     const { min, max, items, text, place = max || OTHERS, seal = '' } = this.tier;
-    imgGround.skin = `ui/com/billboard/qy_frame_${Math.min(place, OTHERS)}.png`;
+    imgGround.skin = this.ground ?? `ui/com/billboard/qy_frame_${Math.min(place, OTHERS)}.png`;
     set(imgSeal, { skin: seal, centerY: text ? LIFT : 0 });
     set(txtText, { text: seal ? '' : (text ?? ''), fit: true });
     set(txtSeal, { text: seal ? (text ?? '') : '', fit: true }, looks[Math.min(place, OTHERS) - 1]);
