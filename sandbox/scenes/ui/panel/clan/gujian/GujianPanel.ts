@@ -33,8 +33,8 @@ export const scene = page(
   { title: '门派古鉴', back: 'btnBack' },
   box(
     { centerY: -110, width: 720, height: 840, mouseThrough: true },
-    box({ var: 'boxBook', width: 720, height: 840, mouseEnabled: false }),
     frame('window', { x: 60, y: 40, width: 600, height: 760 }),
+    box({ var: 'boxBook', width: 720, height: 840, mouseEnabled: false }),
     box(
       { var: 'boxText', width: 720, height: 840, mouseThrough: true },
       upTo('10级', label('', { var: 'txtLv', centerX: 0, y: 86, fontSize: 40, font: brush, color: ink.title })),
