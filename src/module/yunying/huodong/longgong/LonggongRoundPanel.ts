@@ -2,6 +2,7 @@ import { Global } from '../../../../core/Global';
 import { Area, controlsIn, follow, getLang, panel, panels, register, rows, several } from '../../../../core/screen';
 import { shouchongPay } from '../../../../core/shouchongPay';
 import { font, toDayHour2 } from '../../../../core/text';
+import { set } from '../../../../engine/set';
 import { timers } from '../../../../engine/timers';
 import { Button, HtmlText, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
@@ -31,6 +32,8 @@ interface RoundInfo extends ActivityHeader {
 }
 
 const recordParts = { txt: HtmlText };
+const recordLook = { width: 600, align: 'center', fontSize: 24, color: '#a37a44', fit: true } as const;
+const chargeLook = { width: 350, align: 'center', fontSize: 22, color: '#9d6b3e', fit: true } as const;
 
 /** The sector that the wheel points at: each lies around its own middle. */
 export const sectorAt = (angle: number) => Math.floor((angle + SECTOR / 2) / SECTOR) % SECTORS;
@@ -92,7 +95,7 @@ export class LonggongRoundPanel extends panel(
     );
     ui.wheel.onTurn = (angle) => this.light(sectorAt(angle));
     ui.list.renderHandler = (row, _index, { record }: AbsEggRecordInfo) => {
-      controlsIn(row, recordParts).txt.html = record;
+      set(controlsIn(row, recordParts).txt, recordLook, { html: record });
     };
   }
 
@@ -106,7 +109,7 @@ export class LonggongRoundPanel extends panel(
     const { spins, needCharge, items, bigIndex, records } = info;
     this.drawHeader({ time: ui.txtTime, rules: ui.btnRules }, { format: toDayHour2, stays: true });
     ui.txtSpins.text = `${getLang('剩余次数：')}${spins}`;
-    ui.txtCharge.html = needCharge ? chargeLine(needCharge) : getLang('次数已达上限');
+    set(ui.txtCharge, chargeLook, { html: needCharge ? chargeLine(needCharge) : getLang('次数已达上限') });
     ui.list.array = records;
     ui.sectors.children.forEach((slot, index) => {
       slot.visible = index < items.length;

@@ -44,7 +44,7 @@ export const scene = eventPage(
   ),
   upTo(
     '再充值1000元即可获得聚宝次数',
-    html({ var: 'txtCharge', x: 130, y: 742, width: 460, align: 'center', color: '#9d6b3e' }),
+    html({ var: 'txtCharge', x: 185, y: 742, width: 350, align: 'center', color: '#9d6b3e' }),
   ),
   button('btnPay', '前往充值', { centerX: 0, y: 796 }),
   frame('tip', { x: 30, width: 660, top: 886, bottom: 10 }),
@@ -54,7 +54,7 @@ export const scene = eventPage(
       { width: 600, height: 32 },
       upTo(
         '六个字的名字获得聚宝盆x10',
-        html({ name: 'txt', width: 600, fontSize: 24, align: 'center', color: '#d9b98c' }),
+        html({ name: 'txt', width: 600, fontSize: 24, align: 'center', color: '#a37a44' }),
       ),
     ),
   ),
