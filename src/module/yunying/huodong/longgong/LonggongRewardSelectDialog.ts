@@ -1,5 +1,6 @@
 import { getLang, panel, panels, register } from '../../../../core/screen';
 import { font, txtNum } from '../../../../core/text';
+import { set } from '../../../../engine/set';
 import { HtmlText, Label, type Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsEggInfo, ItemData } from '../../../../net/wire/records';
@@ -7,6 +8,7 @@ import { WishDialog, type WishRules } from '../../../comp/draw/WishDialog';
 import type { Grid } from '../../../comp/grid/Grid';
 
 const YES_NO = 2;
+const inMiddle = { width: 684, align: 'center' } as const;
 
 /** What is chosen from: things to double, of which the player must have enough, or treasures that become certain. */
 type Offer =
@@ -64,12 +66,13 @@ export class LonggongRewardSelectDialog extends panel(
     const { ui, choice } = this;
     const isTreasure = choice.kind === 'treasure';
     ui.txtTitle.text = isTreasure ? '珍宝选择' : '奖励选择';
-    ui.txtNote.text = isTreasure
+    const note = isTreasure
       ? `${getLang('选择后可随意更改')}\n${getLang('不同珍宝必得次数不同，更换珍宝次数保留')}`
       : getLang('需要有足够的道具数量才可选择');
+    set(ui.txtNote, inMiddle, { text: note });
     const left = this.openingsLeft;
     const count = left !== undefined && font(left > 0 ? left : getLang('下次必得'), '#4eb725');
-    ui.txtSure.html = count ? `${getLang('探宝必得剩余次数：')}${count}` : '';
+    set(ui.txtSure, inMiddle, { html: count ? `${getLang('探宝必得剩余次数：')}${count}` : '' });
   }
 
   protected override onClose() {
