@@ -1,6 +1,7 @@
 import { Global } from '../../../../core/Global';
 import { all, getLang, once, panel, register, rows, seeFirst } from '../../../../core/screen';
 import { font } from '../../../../core/text';
+import { set } from '../../../../engine/set';
 import { Button, HtmlText, Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsShopItem, AbsShopresetInfo } from '../../../../net/wire/records';
@@ -46,7 +47,7 @@ export class ZhizunTeHui extends panel(
     this.drawHeader({ time: ui.txtTime }, { stays: true });
     seeFirst(ui.btnReset, info);
     if (ad > 0) ui.imgBg.skin = `ui/cn/fuli/tehui/bg${ad}.jpg`;
-    ui.txtDesc.html = desc;
+    set(ui.txtDesc, { align: 'center', html: desc });
     const note = Global.isCN ? '再充值{1}元获得重置次数' : '再储值{1}仙玉获得重置次数';
     ui.txtNote.html = getLang(note, [font(needCharge, ACCENT)]);
     ui.txtLeft.text = getLang('剩余次数：{1}', [resetCnt]);
