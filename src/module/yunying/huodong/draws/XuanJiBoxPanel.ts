@@ -3,6 +3,7 @@ import { urlItem } from '../../../../core/Skins';
 import { Area, all, controlsIn, getLang, once, panel, panels, register, several } from '../../../../core/screen';
 import { font, txtNum } from '../../../../core/text';
 import { BagModel } from '../../../../data/BagModel';
+import { set } from '../../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { XuanjiBoxInfo, XuanjiBoxSlot } from '../../../../net/wire/records';
@@ -74,7 +75,7 @@ export class XuanJiBoxPanel extends panel({
       this.drawBox(node, index, box[index]);
     });
     ui.boxCnt.visible = cnt > 0;
-    ui.txtCnt.text = cnt;
+    set(ui.txtCnt, { text: String(cnt), color: '#418d23' });
     ui.btnShare.visible = cnt === 0;
     ui.btnShare.disabled = isShare === 1;
   }
