@@ -84,6 +84,7 @@ export class SpringBossPanel extends panel(
       btnBoard: PanelLinks.toBoard(BillboardType.TYPE_SPRINGBOSS),
       btnRules: PanelLinks.toRules(HelpType.HELP_TYPE752),
     });
+    ui.btnFight.label = '挑战';
     once(ui.btnFight, () => panels.CombatReady.show(CombatType.COMBAT_TYPE60, '', 0));
     once(ui.btnQuick, () => this.sweep(), 'GC_SPRING_BOSS_FIGHT_QUICK');
     once(ui.btnReward, () => MsgSender.CG_SPRING_BOSS_FIGHT_REWARD(), 'GC_SPRING_BOSS_FIGHT_REWARD');
