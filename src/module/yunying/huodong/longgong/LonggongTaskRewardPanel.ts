@@ -1,3 +1,4 @@
+import { attach } from '../../../../core/Attach';
 import { setBarWidth } from '../../../../core/display/bar';
 import { once, panel, register, rows, several } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
@@ -21,6 +22,8 @@ const BIG = 4;
 const EXCHANGES = 6;
 const BAR = 192;
 const DONE = 1;
+/** On the tab of a tier of which all is had. */
+const TICK = { skin: 'ui/com/common/cm_ico_gou.png', x: 4, y: 2, width: 32, height: 32 };
 
 const tierNames = ['一重赏', '二重赏', '三重赏', '四重赏'];
 
@@ -105,8 +108,7 @@ export class LonggongTaskRewardPanel extends panel(
     ui.redBounty.visible = hasBounty;
     tabs.draw();
     ui.tab.tabs.forEach((button, index) => {
-      const mark = button.childByName('imgDone');
-      if (mark) mark.visible = tiers[index]?.items.every(isDone) ?? false;
+      attach(button, 'done', tiers[index]?.items.every(isDone) && TICK);
     });
     const tier = tiers[tabs.index];
     const { exchanges, big, count, state } = readTier(tier ?? { items: [] });

@@ -1,7 +1,7 @@
 import { element, script } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { bar, box, button, frame, image, label, list, pale } from '../../../../../frames';
+import { bar, box, button, frame, label, list, pale } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { amount } from '../../../../../shops';
@@ -11,7 +11,6 @@ const tiers = ['一重赏', '二重赏', '三重赏', '四重赏'].map((name, in
     'Button',
     { label: name, labelSize: 26, x: 160 * index, width: 156, height: 56 },
     redDot('red', { name: 'red', x: 126, y: -6 }),
-    image('ui/com/common/cm_ico_gou.png', { name: 'imgDone', x: 4, y: 2, width: 32, height: 32 }),
   ),
 );
 
