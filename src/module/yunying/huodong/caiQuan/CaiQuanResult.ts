@@ -27,7 +27,9 @@ export class CaiQuanResult extends panel({
   }
 
   protected override init() {
-    once(this.ui.btnShare, shareGame);
+    const { btnShare, items } = this.ui;
+    once(btnShare, shareGame);
+    items.owner.centerX = 0;
   }
 
   protected override draw() {
