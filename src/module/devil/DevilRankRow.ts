@@ -1,5 +1,4 @@
 import { getLang, widget } from '../../core/screen';
-import { txtNum } from '../../core/text';
 import type { DevilBossBoardInfo, ItemData } from '../../net/wire/records';
 import { Grids } from '../comp/grid/Grids';
 import { RankRow } from '../comp/rank/RankRow';
@@ -21,7 +20,7 @@ export class DevilRankRow extends widget({
   protected override draw() {
     const { rank = 0, roleBase: role, clanName, value = 0 } = this.entry;
     const name = role && role.name + (clanName ? `(${clanName})` : '');
-    const server = role ? getLang('战力：') + txtNum(role.zhandouli) : '';
+    const server = role ? getLang('战力：') + role.zhandouli : '';
     this.ui.row.show({ rank: Math.max(0, rank), unranked: '虚位以待', role, name, server, value: role ? value : '' });
     this.ui.rewards.data = this.items;
   }
