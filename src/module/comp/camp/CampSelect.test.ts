@@ -50,10 +50,11 @@ test.each([
   expect(bar.ui.btnCamp6.visible).toBe(expected);
 });
 
-test('a red dot on any camp is one on all camps', () => {
+test('a red dot on any camp is one on all camps, and none on a job', () => {
   const bar = makeBar();
   bar.setCampReds([2, 4]);
   expect(shown(bar)).toEqual([true, false, true, false, true]);
+  expect(bar.ui.btnJob1.childByName('red')!.visible).toBe(false);
   bar.setCampReds([]);
   expect(shown(bar)).toEqual([false, false, false, false, false]);
 });

@@ -10,6 +10,11 @@ const jobs = [0, 5, 1, 2, 6, 4];
 
 const compactPlaces = [6, 99, 192, 285, 377];
 
+function showRed(button: Node, isShown: boolean) {
+  const red = button.childByName('red');
+  if (red) red.visible = isShown;
+}
+
 /** Narrows a list of heroes down to a camp and, in a panel that folds out, to a job. */
 export class CampSelect extends widget({
   scene: 'ui/panel/comp/camp/CampSelect.scene',
@@ -151,9 +156,10 @@ export class CampSelect extends widget({
     ui.btnCamp6.visible = !this.hidesSaints && HeroData.CAMP6_OPEN !== 0;
     campButtons.forEach((button, index) => {
       if (this.isCompact) button.x = compactPlaces[index];
-      const red = button.childByName('red');
-      if (red) red.visible = index ? this.reds.includes(index) : this.reds.length > 0;
+      showRed(button, index ? this.reds.includes(index) : this.reds.length > 0);
     });
+    // Scenes have dots there, too, but nothing ever waits at a job.
+    for (const button of jobButtons) showRed(button, false);
     ui.imgCampOver.x = campButtons[this.campIndex].x - 17;
     ui.imgJobOver.x = jobButtons[this.jobIndex].x - 16;
     this.width = this.getWidth();
