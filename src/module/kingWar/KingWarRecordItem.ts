@@ -14,7 +14,7 @@ export function duelOf(log: JjcLogsInfo): Duel {
     right: { role: defRoleBase, change: scoreChangeRight || '不变', isSigned: true },
     won: isWin === WON ? 1 : 2,
     queryType: QUERY,
-    time: toClockHMSBefore(time),
+    time: toClockHMSBefore(Math.max(1, time)),
     replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0),
     share: () => MsgSender.CG_COMBAT_VIDEO_SHARE(videoUuid),
   };
