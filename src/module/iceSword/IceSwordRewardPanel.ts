@@ -15,6 +15,10 @@ export class IceSwordRewardPanel extends panel({
     this.items = items;
   }
 
+  protected override init() {
+    this.ui.items.owner.centerX = 0;
+  }
+
   protected override draw() {
     this.ui.items.data = this.items;
   }
