@@ -20,7 +20,9 @@ export abstract class ScoreResetPanel extends panel({
   }
 
   protected override init() {
-    once(this.ui.btnBuy, () => this.buy(), 'GC_BUY_CHECK');
+    const { grids, btnBuy } = this.ui;
+    grids.owner.centerX = 0;
+    once(btnBuy, () => this.buy(), 'GC_BUY_CHECK');
   }
 
   protected override draw() {
