@@ -28,7 +28,7 @@ const looks = [
 ];
 const OTHERS = looks.length;
 /** A picture makes room for the text below it. */
-const LIFT = -14;
+const LIFT = -18;
 
 /** Within this much room the slots lie, however many there are. */
 const ROOM = 420;

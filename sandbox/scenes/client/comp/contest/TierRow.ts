@@ -9,16 +9,19 @@ export const scene = part(
   ...inOnePlace(
     box({ var: 'rank', runtime: 'module/comp/rank/RankNum', x: 24, y: 16, width: 70, height: 71 }),
     upTo(
-      '第1001-2000名',
-      label('', { var: 'txtText', fit: true, x: 10, y: 38, width: 104, height: 28, align: 'center', fontSize: 22 }),
+      '5-8强',
+      label('', {
+        ...{ var: 'txtText', fit: true, x: 10, y: 28, width: 104, height: 48, align: 'center', valign: 'middle' },
+        ...{ font: brush, fontSize: 38, color: '#827e72' },
+      }),
     ),
     [
-      image('', { var: 'imgSeal', x: 30, y: 6, width: 64, height: 64 }),
+      image('', { var: 'imgSeal', x: 32, y: 4, width: 60, height: 60 }),
       upTo(
         '3-4强',
         label('', {
-          ...{ var: 'txtSeal', fit: true, x: 10, y: 66, width: 104, height: 32, align: 'center' },
-          ...{ font: brush, fontSize: 26, stroke: 4 },
+          ...{ var: 'txtSeal', fit: true, x: 10, y: 58, width: 104, height: 42, align: 'center', valign: 'middle' },
+          ...{ font: brush, fontSize: 36, stroke: 4 },
         }),
       ),
     ],
