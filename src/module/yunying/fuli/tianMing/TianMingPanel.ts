@@ -2,6 +2,7 @@ import { enter } from '../../../../core/Entrance';
 import { all, controlsIn, getLang, panel, register } from '../../../../core/screen';
 import { BillboardType } from '../../../../core/tables/BillboardType';
 import { toDayHour } from '../../../../core/text';
+import { set } from '../../../../engine/set';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { DabiaoInfo, DabiaoTask } from '../../../../net/wire/records';
@@ -31,11 +32,11 @@ export class TianMingPanel extends panel(
     scene: 'ui/panel/yunying/fuli/tianMing/TianMingPanel.scene',
     controls: {
       ...all(ballParts, 'ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6'),
-      ...all(Label, 'txtTime', 'txtDesc', 'txtClosed'),
+      ...all(Label, 'txtTime', 'txtDesc'),
       imgAd: Image,
       items: Grids,
       claim: ClaimButton,
-      btnRank: Button,
+      ...all(Button, 'btnRank', 'btnClosed'),
     },
   },
   ActivityPage<DabiaoInfo>,
@@ -107,7 +108,7 @@ export class TianMingPanel extends panel(
     const { ui, info } = this;
     ui.txtDesc.text = target ? getLang('{1} ({2}/{3})', [target.desc, target.nowCnt, target.maxCnt]) : '';
     ui.items.data = target?.items ?? [];
-    ui.txtClosed.visible = target?.state === CLOSED;
+    set(ui.btnClosed, { visible: target?.state === CLOSED, disabled: true });
     ui.claim.show(target?.state ?? CLOSED, {
       claim: () => target && MsgSender.CG_ABS_DABIAO_GET(info.absID, target.id),
       answer: 'GC_ABS_DABIAO_QUERY',

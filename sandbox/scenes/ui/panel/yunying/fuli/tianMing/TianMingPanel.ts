@@ -1,6 +1,6 @@
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { box, brush, frame, image, ink, label } from '../../../../../frames';
+import { box, brush, button, frame, image, ink, label } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot, slotRow } from '../../../../../items';
 import { sideButton } from '../../../../../rewards';
@@ -61,14 +61,6 @@ export const scene = eventPage(
   slotRow('items', 4, { x: 50, bottom: 78, scaleX: 0.9, scaleY: 0.9 }),
   ...inOnePlace(
     box({ var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 506, bottom: 96, width: 150, height: 58 }),
-    label('已结束', {
-      var: 'txtClosed',
-      x: 506,
-      bottom: 108,
-      width: 150,
-      align: 'center',
-      fontSize: 26,
-      color: ink.faint,
-    }),
+    button('btnClosed', '已结束', { x: 506, bottom: 96, width: 150, height: 58 }, { small: true }),
   ),
 );
