@@ -109,6 +109,18 @@ describe('the hall', () => {
     push('GC_UNION_CHANGE_LIMIT_QUERY', { needLv: 60, needApproval: 1 });
     expect(choose(hall.ui.ckbFree)).toEqual(['CG_UNION_CHANGE_LIMIT 60 0', false]);
   });
+
+  test('a change that the server refuses shows no longer', () => {
+    push('GC_UNION_CHANGE_LIMIT_QUERY', { needLv: 60, needApproval: 0 });
+    tap(hall.ui.ckbAsk);
+    frame.tick(0);
+    expect(hall.ui.ckbAsk.selected).toBe(true);
+    push('GC_BROADCAST', { text: '权限不足' });
+    // The page is told anew.
+    frame.tick(300);
+    tell(3);
+    expect([hall.ui.ckbAsk.selected, hall.ui.ckbFree.selected]).toEqual([false, true]);
+  });
 });
 
 test('a clan gets its name from the server, which also says what it costs and whether it is a new one', () => {

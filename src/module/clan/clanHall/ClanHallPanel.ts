@@ -1,3 +1,4 @@
+import { Coming } from '../../../core/Coming';
 import { setBarWidth } from '../../../core/display/bar';
 import { Area, all, getLang, once, panel, panels, register, rows, several } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
@@ -55,8 +56,10 @@ export class ClanHallPanel extends panel({
   private members: readonly UnionUpdateMemberMsgInfo[] = [];
   private applicants: readonly UnionApplyMsgInfo[] = [];
   private blocks: readonly { day: string; html: string }[] = [];
-  /** What holds for those who want to join, once the server has told or the player has chosen. */
+  /** What holds for those who want to join, once the server has told. */
   private limit: { level: number; needsApproval: number } | undefined;
+  /** What the player has just chosen in its place: it shows at once, but not after a refusal. */
+  private readonly approval = new Coming<number>();
   private hasApplicants = false;
   /** Whoever leaves has to wait before he can join again. */
   private mustWait = false;
@@ -113,6 +116,7 @@ export class ClanHallPanel extends panel({
   /** The player has left his clan, or plays as somebody else. */
   forget() {
     this.limit = undefined;
+    this.approval.forget();
     this.members = [];
     this.applicants = [];
     this.blocks = [];
@@ -159,11 +163,12 @@ export class ClanHallPanel extends panel({
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE700),
       btnSet: () => {
         const { level, needsApproval } = this.limit ?? ANYBODY;
-        panels.ClanApplySetDialog.open(level, needsApproval);
+        panels.ClanApplySetDialog.open(level, this.approval.what ?? needsApproval);
       },
       btnLeave: () => this.askToLeave(),
       btnBack: () => this.close(),
     });
+    this.redrawOn(() => this.approval.what);
   }
 
   protected override onShow() {
@@ -201,8 +206,9 @@ export class ClanHallPanel extends panel({
     ui.txtCount.text = count;
     ui.txtCount2.text = count;
     ui.txtNeed.text = limit ? getLang('{1}级', [limit.level]) : '';
-    ui.ckbFree.selected = limit?.needsApproval === 0;
-    ui.ckbAsk.selected = limit?.needsApproval === 1;
+    const needsApproval = this.approval.what ?? limit?.needsApproval;
+    ui.ckbFree.selected = needsApproval === 0;
+    ui.ckbAsk.selected = needsApproval === 1;
   }
 
   /** Those of a higher post can do something with those of a lower one. */
@@ -214,9 +220,7 @@ export class ClanHallPanel extends panel({
 
   private setApproval(needsApproval: number) {
     const { level } = this.limit ?? ANYBODY;
-    this.limit = { level, needsApproval };
-    MsgSender.CG_UNION_CHANGE_LIMIT(level, needsApproval);
-    this.redraw();
+    this.approval.ask(needsApproval, () => MsgSender.CG_UNION_CHANGE_LIMIT(level, needsApproval));
   }
 
   private askToLeave() {
