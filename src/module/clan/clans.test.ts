@@ -25,6 +25,7 @@ import { ClanBossBuyPanel } from './clanBoss/ClanBossBuyPanel';
 import { ClanBossPanel } from './clanBoss/ClanBossPanel';
 import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
 import { ClanRedBagIcon } from './clanFuli/ClanRedBagIcon';
+import { ClanApplySetDialog } from './clanHall/ClanApplySetDialog';
 import { ClanHallPanel } from './clanHall/ClanHallPanel';
 import { ClanMemberRow } from './clanHall/ClanMemberRow';
 import { ClanNameModify } from './clanHall/ClanNameModify';
@@ -120,6 +121,14 @@ describe('the hall', () => {
     frame.tick(300);
     tell(3);
     expect([hall.ui.ckbAsk.selected, hall.ui.ckbFree.selected]).toEqual([false, true]);
+  });
+
+  test('the level for applicants reaches the server as a number that it can read', () => {
+    const { input, btnOK } = showBlank(ClanApplySetDialog, 60, 1).ui;
+    input.text = '99999';
+    input.emit('blur');
+    tap(btnOK);
+    expect(said()).toEqual(['CG_UNION_CHANGE_LIMIT 32767 1']);
   });
 });
 

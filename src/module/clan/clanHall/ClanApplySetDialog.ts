@@ -3,6 +3,9 @@ import { TextInput } from '../../../engine/text/TextInput';
 import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 
+/** A higher one would reach the server as a number below 0. */
+const HIGHEST = 32_767;
+
 /** Sets the level that the clan asks of those who want to join. */
 export class ClanApplySetDialog extends panel({
   scene: 'ui/panel/clan/clanHall/ClanApplySetDialog.scene',
@@ -25,7 +28,7 @@ export class ClanApplySetDialog extends panel({
     const { input, btnOK, btnNo } = this.ui;
     input.on('blur', () => {
       const level = Number.parseInt(input.text, 10);
-      if (!Number.isNaN(level)) this.level = level;
+      if (!Number.isNaN(level)) this.level = Math.min(level, HIGHEST);
       this.redraw();
     });
     btnNo.onClick = () => this.close();
