@@ -54,8 +54,8 @@ export class TierRow extends widget({
     const { min, max, items, text, place = max || OTHERS, seal = '' } = this.tier;
     imgGround.skin = this.ground ?? `ui/com/billboard/qy_frame_${Math.min(place, OTHERS)}.png`;
     set(imgSeal, { skin: seal, centerY: text ? LIFT : 0 });
-    set(txtText, { text: seal ? '' : (text ?? ''), fit: true });
-    set(txtSeal, { text: seal ? (text ?? '') : '', fit: true }, looks[Math.min(place, OTHERS) - 1]);
+    set(txtText, { text: seal ? '' : (text ?? ''), fit: 'whole' });
+    set(txtSeal, { text: seal ? (text ?? '') : '', fit: 'whole' }, looks[Math.min(place, OTHERS) - 1]);
     rank.visible = text === undefined;
     rank.setRank(min, max);
     // The scene has six.
