@@ -102,7 +102,7 @@ export class ClanBattleShopPanel extends panel({
     ui.grid.data = item;
     set(ui.txtName, { fit: true, text: item.name });
     ui.imgPrice.skin = urlIcon(ItemConst.ID_ZUANSHI);
-    set(ui.txtPrice, { fit: true, text: txtNum(cost) });
+    set(ui.txtPrice, { fit: 'whole', text: txtNum(cost) });
     ui.boxDiscount.visible = discount > 0;
     ui.txtDiscount.text = getLang('{1}折', [discount]);
     const limit = getLang(this.type === WEEKLY ? '每周兑换:{1}' : '兑换:{1}', [`${cnt}/${maxCnt}`]);

@@ -101,7 +101,7 @@ function drawTask(row: Node, _index: number, { id, desc, state, reward, costItem
   ui.txtDesc.text = desc;
   ui.grids.data = reward;
   ui.imgCost.skin = urlItem(costItem.icon);
-  set(ui.txtCost, { fit: true, text: txtNum(costItem.cnt) });
+  set(ui.txtCost, { fit: 'whole', text: txtNum(costItem.cnt) });
   set(ui.btnDo, { visible: state !== DONE, gray: state === CLOSED });
   ui.imgDone.visible = state === DONE;
   const answer = 'GC_UNION_LIVENESS_QUERY';
