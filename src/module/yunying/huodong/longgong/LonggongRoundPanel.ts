@@ -32,8 +32,9 @@ interface RoundInfo extends ActivityHeader {
 }
 
 const recordParts = { txt: HtmlText };
-const recordLook = { width: 600, align: 'center', fontSize: 24, color: '#a37a44', fit: true } as const;
-const chargeLook = { width: 350, align: 'center', fontSize: 22, color: '#9d6b3e', fit: true } as const;
+const line = { align: 'center', wordWrap: false, fit: 'whole' } as const;
+const recordLook = { ...line, width: 600, fontSize: 24, color: '#a37a44' } as const;
+const chargeLook = { ...line, width: 350, fontSize: 22, color: '#9d6b3e' } as const;
 
 /** The sector that the wheel points at: each lies around its own middle. */
 export const sectorAt = (angle: number) => Math.floor((angle + SECTOR / 2) / SECTOR) % SECTORS;
