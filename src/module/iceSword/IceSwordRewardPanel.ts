@@ -16,7 +16,7 @@ export class IceSwordRewardPanel extends panel({
   }
 
   protected override init() {
-    this.ui.items.owner.centerX = 0;
+    this.ui.items.centre();
   }
 
   protected override draw() {

@@ -170,6 +170,19 @@ test('a scaled row lies in the middle, and hears its taps after a closing as bef
   expect(pick).toHaveBeenCalledExactlyOnceWith(1, grids.data?.[1]);
 });
 
+test.each([
+  [600, 180],
+  [undefined, 85],
+])('a row that is to lie in the middle of a box as wide as %s begins at %i', (width, x) => {
+  const box = stage.addChild(new Node());
+  if (width) box.width = width;
+  const { row, grids } = makeRow(2);
+  box.addChild(row).x = 85;
+  grids.centre();
+  grids.data = [item(), item()];
+  expect(row.x).toBe(x);
+});
+
 test('holding an item offers as many as there are, and leaves the item as it is', () => {
   const { grids } = makeRow(2);
   const use = vi.fn();

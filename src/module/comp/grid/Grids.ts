@@ -67,6 +67,12 @@ export class Grids extends BaseComp {
     return this.owner.width * Math.abs(this.owner.scaleX);
   }
 
+  /** Keeps the row in the middle of its box. Scenes may have boxes without a size: there it stays where it stands. */
+  centre() {
+    const { owner } = this;
+    if (owner.parent?.width) owner.centerX = 0;
+  }
+
   // Once set, handlers hold for as long as there is the row.
 
   /** Gets the taps in place of the items' tips. */

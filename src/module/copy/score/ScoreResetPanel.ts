@@ -21,7 +21,7 @@ export abstract class ScoreResetPanel extends panel({
 
   protected override init() {
     const { grids, btnBuy } = this.ui;
-    grids.owner.centerX = 0;
+    grids.centre();
     once(btnBuy, () => this.buy(), 'GC_BUY_CHECK');
   }
 

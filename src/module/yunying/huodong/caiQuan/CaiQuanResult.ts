@@ -29,7 +29,7 @@ export class CaiQuanResult extends panel({
   protected override init() {
     const { btnShare, items } = this.ui;
     once(btnShare, shareGame);
-    items.owner.centerX = 0;
+    items.centre();
   }
 
   protected override draw() {
