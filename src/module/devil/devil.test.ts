@@ -1,18 +1,25 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { scene as rankScene } from '../../../sandbox/scenes/ui/panel/clan/clanBoss/ClanBossRankDialog';
+import { registerClasses } from '../../core/registry';
+import { controlsIn } from '../../core/screen';
 import { askAgain } from '../../core/ui/askAgain';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
-import { showBlank } from '../../core/ui/testing';
+import { showBlank, showScene } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { DevilBossEntry } from '../../net/wire/records';
+import { DialogBottom } from '../comp/base/DialogBottom';
+import { Grid } from '../comp/grid/Grid';
+import { Grids } from '../comp/grid/Grids';
 import '../mainUI/chat/ChatDispatch';
 import '../places/mmo/MmoDispatch';
 import { MmoRoom } from '../places/mmo/MmoRoom';
 import { PanView } from '../places/PanView';
 import { ClanBossRankDialog } from './ClanBossRankDialog';
+import { damageParts } from './damageRow';
 import './DevilDispatch';
 import { DevilFightPanel } from './DevilFightPanel';
 import { DevilMainPanel } from './DevilMainPanel';
@@ -164,15 +171,26 @@ test('however often a boss is struck, he is asked for once in a while', () => {
   expect(said().filter(([name]) => name === 'CG_DEVIL_BOSS_DETAIL')).toEqual([]);
 });
 
-test('ten places show, and rewards that were told once are remembered', () => {
-  const dialog = showBlank(ClanBossRankDialog);
-  const board = (list: object[]) =>
-    push('GC_DEVIL_BOSS_BOARD', { bossID: 1, list, rankList: [{ rank: 1 }], myData: { rank: 0 } });
-  board([{ minRank: 1, maxRank: 3, items: [{ id: 7 }] }]);
+test('ten places show, the first three with medals; rewards that were told once are remembered', () => {
+  registerClasses({
+    './module/comp/base/DialogBottom.ts': { DialogBottom },
+    './module/comp/grid/Grid.ts': { Grid },
+    './module/comp/grid/Grids.ts': { Grids },
+  });
+  const { list } = showScene(ClanBossRankDialog, rankScene).ui;
+  const board = (rewards: object[]) => {
+    const rankList = [{ rank: 1, value: 12_345, clanName: 'c', roleBase: { name: 'a', zhandouli: 9 } }];
+    push('GC_DEVIL_BOSS_BOARD', { bossID: 1, list: rewards, rankList, myData: { rank: 0 } });
+  };
+  board([{ minRank: 1, maxRank: 2, items: [{ id: 7 }] }]);
   board([]);
-  const { list } = dialog.ui;
-  expect(list.array.map((entry) => Reflect.get(entry as object, 'rank'))).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
-  const setData = vi.fn();
-  for (const index of [2, 3]) list.renderHandler?.({ setData } as never, index, list.array[index]);
-  expect(setData.mock.calls.map(([, items]) => items.length)).toEqual([1, 0]);
+  frame.tick();
+  const seen = (place: number) => {
+    const { rewards, ...ui } = controlsIn(list.cellOf(place)!, damageParts);
+    const { txtRank1, txtRank2, txtName, txtClanName, txtZhanli, txtDamage } = ui;
+    const texts = [txtRank1, txtRank2, txtName, txtClanName, txtZhanli, txtDamage].map(({ text }) => text);
+    return [...texts, rewards.data?.length].join(' ');
+  };
+  expect(list.array.length).toBe(10);
+  expect([0, 1, 3].map(seen)).toEqual(['1  a (c) 战力：9 1.23万 1', '2  虚位以待    1', ' 4 虚位以待    0']);
 });
