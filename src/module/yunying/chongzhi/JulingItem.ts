@@ -18,12 +18,14 @@ export class JulingItem extends widget({
   protected override init() {
     const { txtTitle, txtDesc } = this.ui;
     txtTitle.font = Global.font2;
-    // It ends as far from the edge as the title begins.
-    set(txtDesc, { width: this.width - txtTitle.x - txtDesc.x, fontSize: 22, color: '#ededd5' });
+    set(txtDesc, { fontSize: 22, color: '#ededd5' });
   }
 
   protected override draw() {
-    this.ui.txtTitle.text = this.line.title;
-    this.ui.txtDesc.html = this.line.desc;
+    const { txtTitle, txtDesc } = this.ui;
+    txtTitle.text = this.line.title;
+    // It ends as far from the edge as the line begins, whose width may come only with its place.
+    if (this.width) txtDesc.width = this.width - txtDesc.x - Math.min(txtTitle.x, txtDesc.x);
+    txtDesc.html = this.line.desc;
   }
 }
