@@ -122,7 +122,7 @@ export class Player {
   /** Takes what something costs, or says that there is too little. Where nothing is asked for, nothing is to be had. */
   pay(prices: readonly (Stack | null)[]) {
     const due = prices.filter((price) => price !== null);
-    const canPay = due.length > 0 && due.every(({ id, cnt }) => (this.world.item(id)?.cnt ?? 0) >= cnt);
+    const canPay = due.some(({ cnt }) => cnt > 0) && due.every(({ id, cnt }) => (this.world.item(id)?.cnt ?? 0) >= cnt);
     if (!canPay) this.say('道具数量不足');
     else for (const { id, cnt } of due) this.give(id, -cnt);
     return canPay;
