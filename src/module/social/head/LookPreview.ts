@@ -5,7 +5,7 @@ import { Area, all, getLang, type Ui } from '../../../core/screen';
 import { greenColor } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
 import { set } from '../../../engine/set';
-import { Image, Label, Node } from '../../../engine/ui';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { RoleBase } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 import { RoleHead } from '../../comp/role/RoleHead';
@@ -17,7 +17,8 @@ export const previewControls = {
   imgBubble: Image,
   boxFigure: Area,
   boxTitle: Node,
-  ...all(Label, 'txtName', 'txtTime', 'txtCondition', 'txtSource', 'txtAttr1', 'txtAttr2'),
+  ...all(Label, 'txtName', 'txtTime', 'txtSource', 'txtAttr1', 'txtAttr2'),
+  txtCondition: HtmlText,
 };
 
 /** Shows the player as he would look, and what it takes to look like that. */
@@ -42,7 +43,8 @@ export class LookPreview {
   clear() {
     const { txtName, txtTime, txtCondition, txtSource } = this.ui;
     this.time.stop();
-    for (const text of [txtName, txtTime, txtCondition, txtSource]) text.text = '';
+    for (const text of [txtName, txtTime, txtSource]) text.text = '';
+    txtCondition.html = '';
   }
 
   /** `body` and `follower` are what a figure is shown with. */
@@ -51,7 +53,7 @@ export class LookPreview {
     const { id, effect } = look;
     const color = stateColor(look);
     ui.txtName.text = kind === TITLE || (kind === FIGURE && !look.isFollower) ? '' : look.name;
-    set(ui.txtCondition, { text: look.condition, color });
+    set(ui.txtCondition, { html: look.condition, color });
     ui.txtSource.text = look.source;
     this.showTime(durationOf(look, kind), color);
     if (kind === HEAD) this.showHead({ head: id, headDynamic: effect });

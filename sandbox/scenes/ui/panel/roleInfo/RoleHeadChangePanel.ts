@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { box, button, frame, image, ink, label, popup } from '../../../frames';
+import { box, button, frame, html, image, ink, label, popup } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { roleHead } from '../../../people';
 import { windowTabs } from '../../../rewards';
@@ -41,7 +41,7 @@ export const scene = popup(
   label('', { var: 'txtName', fit: true, y: 162, height: 36, fontSize: 28, color: ink.title, ...text }),
   upTo('12天23时', label('', { var: 'txtTime', y: 206, ...text })),
   label('激活条件：', { y: 244, color: ink.faint, ...text }),
-  label('', { var: 'txtCondition', fit: true, wordWrap: true, y: 274, height: 56, ...text }),
+  html({ var: 'txtCondition', fit: true, y: 274, height: 56, ...text }),
   ...inOnePlace(
     label('', { var: 'txtSource', fit: true, wordWrap: true, y: 342, height: 76, color: ink.faint, ...text }),
     box(
