@@ -73,6 +73,18 @@ it('asks ever more slowly as long as every answer is over already', () => {
   expect(asked(2000)).toBe(1);
 });
 
+it('asks ever more slowly on a bad line, too', () => {
+  const countdown = new Countdown(owner, { show, onEnd: () => timers.once(3000, owner, answer) });
+  let count = 0;
+  function answer() {
+    count++;
+    countdown.start(Date.now() + 1000);
+  }
+  answer();
+  for (let second = 0; second < 600; second++) pass(1000);
+  expect(count).toBeLessThan(20);
+});
+
 it('counts and asks as ever where the device’s clock is set back after an end', () => {
   const countdown = new Countdown(owner, { show, over: '已结束', onEnd });
   countdown.start(getStamp(1));

@@ -36,7 +36,9 @@ export class Countdown {
   private isOver = false;
   private endedAt = Number.NEGATIVE_INFINITY;
   /** `onEnd` mostly asks the server again. As long as its answers are over as well, the questions come ever slower. */
-  private gap = SECOND;
+  private gap = 0;
+  /** The end had come when it was told, or nearly so. */
+  private isPast = false;
 
   constructor(
     private readonly owner: object,
@@ -45,7 +47,10 @@ export class Countdown {
 
   /** Counts to a moment in ms, as `getStamp` gives it; -1 is none. What was counted before is forgotten. */
   start(end: number) {
-    if (end !== this.end) this.isOver = false;
+    if (end !== this.end) {
+      this.isOver = false;
+      this.isPast = end - Date.now() <= SECOND;
+    }
     this.end = end;
     if (end !== -1 && !this.isOver) return timers.loop(SECOND, this.owner, this.tick, { now: true });
     this.stop();
@@ -80,7 +85,7 @@ export class Countdown {
     // The device's clock may have been set back meanwhile.
     const pause = Math.abs(now - this.endedAt);
     if (pause < this.gap) return;
-    this.gap = pause < 3 * this.gap ? Math.min(2 * this.gap, LONGEST_GAP) : SECOND;
+    this.gap = this.isPast ? Math.min(Math.max(2 * this.gap, SECOND), LONGEST_GAP) : SECOND;
     this.endedAt = now;
     this.isOver = true;
     this.stop();
