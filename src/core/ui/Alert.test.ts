@@ -126,3 +126,12 @@ test('what could not be had is tried again by itself, in a while, where the ques
   frame.tick(3000);
   expect(retry, 'for the next player').toHaveBeenCalledOnce();
 });
+
+test('what could not be had is tried again though the player has turned to another screen meanwhile', () => {
+  const retry = vi.fn();
+  alert.insist('text', retry);
+  alert.onErr();
+  PanelManager.closeFull();
+  frame.tick(3000);
+  expect(retry).toHaveBeenCalledOnce();
+});

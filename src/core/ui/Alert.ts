@@ -139,7 +139,15 @@ export class Alert extends panel({
   }
 
   override update() {
-    if (!this.isPausing) super.update();
+    if (this.isPausing) return;
+    // Also beneath a page to which the player has gone on meanwhile.
+    if (this.question?.insists) this.visible = true;
+    super.update();
+  }
+
+  /** He may turn to another screen before its files come: what is missing there is still to be had. */
+  override directClose() {
+    if (!this.question?.insists) super.directClose();
   }
 
   /** Until then it stays open: whatever closes it, such as a new login, also ends that. */
