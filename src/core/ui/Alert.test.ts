@@ -135,3 +135,12 @@ test('what could not be had is tried again though the player has turned to anoth
   frame.tick(3000);
   expect(retry).toHaveBeenCalledOnce();
 });
+
+test('the end of the connection is told also while something waits to be tried again', () => {
+  alert.insist('text', vi.fn());
+  alert.onErr();
+  alert.insist('the connection has ended', null);
+  frame.tick(3000);
+  expect([alert.isOpen, alert.visible, alert.ui.txt.html]).toEqual([true, true, 'the connection has ended']);
+  press('btnOK');
+});

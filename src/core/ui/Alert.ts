@@ -103,6 +103,8 @@ export class Alert extends panel({
    * panels, like the loading screen and the tutorial. Where several things are to be tried again, one answer does it.
    */
   insist(html: string, onOK: Answer) {
+    // Why the connection has ended is told at once, if it can be.
+    if (!onOK && this.isPausing) this.close();
     const former = this.isOpen && this.question?.insists ? this.question : undefined;
     // The connection has ended: there is nothing left to be tried again.
     if (former && !former.onOK && onOK) return;
