@@ -112,7 +112,7 @@ export class GcldCityPanel extends panel({
     const isFriend = GcldData.isFriend(camp);
     ui.btnCall.disabled = !getBitBool(buttonFlag, DISPATCH);
     // Not the record itself: a city that is fought over is told anew all the time.
-    seeFirst(ui.btnAct, [city.id, camp, GcldData.myId].join());
+    seeFirst(ui.btnAct, [city.id, camp, isFriend, GcldData.myId].join());
     ui.btnCall.label = isFriend ? '调遣' : '派兵';
     ui.btnAct.disabled = !getBitBool(buttonFlag, isFriend ? GARRISON : ATTACK);
     ui.btnAct.label = isFriend ? '驻守' : '进攻';

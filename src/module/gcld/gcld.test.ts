@@ -122,6 +122,24 @@ describe('a city', () => {
     expect([isRestingBefore, isResting(3)]).toEqual([false, true]);
   });
 
+  test.each([
+    [[1], [2], '驻守'],
+    [[2], [1], '进攻'],
+  ])(
+    'whose owners are no longer fought, or are from now on, is first seen as such: %j, then %j',
+    (before, now, label) => {
+      const tell = (targetCampList: number[], cnt: number) => {
+        push('GC_GCLD_DISPATCH', { uuid: 'bob', myId: 1, targetCampList });
+        show(1, { camp: 1, buttonFlag: 7, cnt });
+      };
+      page.show(1);
+      tell(before, 1);
+      pass(400);
+      tell(now, 2);
+      expect([page.ui.btnAct.label, isFresh(page.ui.btnAct)]).toEqual([label, true]);
+    },
+  );
+
   test('with fewer defenders the page goes back to the last one', () => {
     page.show(6);
     show(6, { cnt: 13 });
