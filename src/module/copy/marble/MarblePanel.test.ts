@@ -139,6 +139,21 @@ test('a shot that went down with the line is had again though the ball still fli
   expect(panel).toHaveProperty('run.shots', 0);
 });
 
+test('where the ball rests is told once the server has shown that nothing was lost', () => {
+  const info = { x: 278, y: 600, curCnt: 0, maxCnt: 3, list: [monster] };
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  const run = runNow();
+  run.shoot(new Vector2(278, 700));
+  while (!names().includes('CG_MARBLE_GAME_OP')) run.step();
+  PanelManager.onReconnect();
+  while (run.isMoving) run.step();
+  sent.length = 0;
+  const heard = { ...info, curCnt: 1, gamePoint: 50, list: [] };
+  for (let times = 0; times < 2; times++) push('GC_MARBLE_GAME_DETAIL', { info: heard });
+  const { x, y } = run.position;
+  expect(sent).toMatchObject([{ fields: { curCnt: 1, score: 0, x: Math.floor(x), y: Math.floor(y), unitID: 0 } }]);
+});
+
 test('after a run there is a start button, and playing again asks once', () => {
   push('GC_MARBLE_GAME_DETAIL', { info: { maxCnt: 3, list: [] } });
   panel.ui.btnEnd.emit('click');

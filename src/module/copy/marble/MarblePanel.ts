@@ -46,6 +46,8 @@ export class MarblePanel extends panel({
   private run: MarbleRun | undefined;
   /** Shots may have gone down with a lost connection, and nobody knows yet which. */
   private isDoubtful = false;
+  /** The ball has come to rest meanwhile, which the server hasn't been told. */
+  private hasRested = false;
   /** How many requests there had been when the server was last told of the run. */
   private told = 0;
   private stop = () => {};
@@ -67,10 +69,11 @@ export class MarblePanel extends panel({
   }
 
   GC_MARBLE_GAME_DETAIL(info: MarbleGameInfo | null) {
-    const { run: former, isDoubtful } = this;
+    const { run: former, isDoubtful, hasRested } = this;
     // What the server has been told since it was asked isn't in it.
     if (info && former && isDoubtful && !this.wasToldSince(this.told)) return;
     this.isDoubtful = false;
+    this.hasRested = false;
     // Shots that the server has never heard of are the player's again.
     const isBehind = isDoubtful && info && former?.isAheadOf(info);
     if (!info || isBehind || !former?.knows(info)) this.run = info ? this.begin(info) : undefined;
@@ -78,7 +81,7 @@ export class MarblePanel extends panel({
     if (!info || !isDoubtful || !former || !run || run.isMoving) return;
     // That the ball rests, or the run has ended, may have gone down, too.
     if (!run.shotsLeft || (former.isOver && !isBehind)) asPartOf(presses.count, this.stop);
-    else if (info.curCnt < run.shots) this.tell();
+    else if (info.curCnt < run.shots || (hasRested && run === former)) this.tell();
   }
 
   GC_MARBLE_GAME_START() {
@@ -169,6 +172,7 @@ export class MarblePanel extends panel({
 
   /** Telling that the ball rests would count its shot, which may have to be given back. */
   private rest() {
+    this.hasRested = this.isDoubtful;
     if (this.isDoubtful) this.ask();
     else this.tell();
   }
