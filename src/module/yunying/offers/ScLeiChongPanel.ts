@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { all, getLang, panel, register } from '../../../core/screen';
+import { all, getLang, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -80,8 +80,11 @@ export class ScLeiChongPanel extends panel({
   }
 
   private goToPay() {
-    if (this.leadsToOffers) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2700, String(PanelId.PANEL_ID_1055));
-    else MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2020, '');
+    if (this.leadsToOffers) {
+      // A hub that is seen behind it only turns to another tab there.
+      if (panels.FuliPanel.inSight) this.close();
+      MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2700, String(PanelId.PANEL_ID_1055));
+    } else MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2020, '');
   }
 }
 

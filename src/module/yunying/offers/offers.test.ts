@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { panels } from '../../../core/screen';
 import { showBlank, tap } from '../../../core/ui/testing';
+import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
 import type { FirstChargeInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
@@ -13,8 +14,10 @@ import { Vip } from '../chongzhi/Vip';
 import '../chongzhi/VipDispatch';
 import { VipGetExpDialog } from '../chongzhi/VipGetExpDialog';
 import { discountOf, levelName } from '../chongzhi/vipRules';
+import { FuliPanel } from '../fuli/FuliPanel';
 import '../YunyingDispatch';
 import { bundleDiscount, firstShown, isFinished, nextDay, nextTier } from './offerRules';
+import { ScLeiChongPanel } from './ScLeiChongPanel';
 import { ScTeHuiPanel } from './ScTeHuiPanel';
 import { ShouChongPanel } from './ShouChongPanel';
 
@@ -65,6 +68,22 @@ test('the first charge claims what is due, closes when all is done, and tells it
   expect([dialog.isOpen, sentNow()]).toEqual([false, [['CG_COMMON_AD_CLOSE', 7]]]);
   push('GC_FIRST_CHARGE_QUERY', {});
   expect([dialog.isOpen, dialog.adID]).toEqual([false, 0]);
+});
+
+test('the way to pay shows the offers, also where their hub lies behind the dialog', () => {
+  const offers = ['CG_PANEL_OPEN', 2700, '1055', 0];
+  const pay = () => {
+    push('GC_DAILY_TOPUP_QUERY', { list: [{ id: 1, max: 6 }], isGoto: 1 });
+    const dialog = showBlank(ScLeiChongPanel);
+    frame.tick();
+    sentNow();
+    tap(dialog.ui.claim.children.find(({ visible }) => visible)!);
+    return [sentNow(), dialog.isOpen];
+  };
+  expect(pay(), 'he finds it again').toEqual([[offers], true]);
+  const hub = showBlank(FuliPanel);
+  expect(pay(), 'it would cover them').toEqual([[offers], false]);
+  hub.close();
 });
 
 test('all packs of a day are sold together only as long as none is paid for', () => {
