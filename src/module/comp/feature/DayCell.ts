@@ -15,6 +15,8 @@ export interface DayGift {
   mark?: string;
   /** It has a red dot as long as it can be claimed. */
   hasRed?: boolean;
+  /** Beside its slot a tap tells nothing. */
+  isQuiet?: boolean;
 }
 
 export interface DayActions {
@@ -42,7 +44,7 @@ export class DayCell extends widget({
 
   protected override draw() {
     const { day, actions, ui } = this;
-    const { text, item, state, mark = '', hasRed = false } = day;
+    const { text, item, state, mark = '', hasRed = false, isQuiet = false } = day;
     ui.imgFrame.skin = frameOf(state === CLAIMED);
     ui.txtDay.text = text;
     ui.grid.data = item ?? null;
@@ -50,7 +52,7 @@ export class DayCell extends widget({
     ui.txtMark.text = mark;
     const isPressed = state === READY || actions?.tap !== undefined;
     ui.grid.showTip = !isPressed;
-    if (!actions || !isPressed) this.onClick = () => ui.grid.openTip();
+    if (!actions || !isPressed) this.onClick = isQuiet ? undefined : () => ui.grid.openTip();
     else once(this, actions.tap ?? actions.claim, actions.answer);
   }
 }

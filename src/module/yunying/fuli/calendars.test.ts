@@ -11,6 +11,8 @@ import '../../popup/ItemTip';
 import '../../social/role/RoleDispatch';
 import { LadderStep } from '../ladder/LadderStep';
 import { stepInView } from '../ladder/showLadder';
+import { GuoQingLoadPanel } from '../loginDays/GuoQingLoadPanel';
+import { KaiFuHaoLiPanel } from '../loginDays/KaiFuHaoLiPanel';
 import { LoginGift } from '../loginDays/LoginGift';
 import '../huodong/ActivityDispatch';
 import '../YunyingDispatch';
@@ -39,6 +41,18 @@ function rowOf<Row extends Node>(list: List, RowClass: new () => Row, index: num
 
 beforeEach(() => {
   sent.length = 0;
+});
+
+test('a day that is not yet due tells what it brings: of a feast wherever it is tapped, of a new server on its slot', () => {
+  const tip = vi.spyOn(panels.ItemTip, 'open').mockImplementation(() => {});
+  const tipsOf = (Page: typeof GuoQingLoadPanel | typeof KaiFuHaoLiPanel, panelID: number) => {
+    push('GC_ABS_DAYREWARD_QUERY', { info: { panelID, list: [{ day: 1, state: 0, reward1: [item] }] } });
+    const cell = rowOf(showBlank(Page as typeof KaiFuHaoLiPanel).ui.list, DayCell, 0);
+    tap(cell.ui.grid, cell);
+    tap(cell);
+    return tip.mock.calls.splice(0).length;
+  };
+  expect([tipsOf(GuoQingLoadPanel, 2365), tipsOf(KaiFuHaoLiPanel, 2333)]).toEqual([2, 1]);
 });
 
 describe('signing in', () => {

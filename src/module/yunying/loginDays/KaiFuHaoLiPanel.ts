@@ -53,7 +53,7 @@ export class KaiFuHaoLiPanel extends panel({
       view.show(figure);
       view.setScale(scale);
     });
-    showDays(ui.list, info, { hasRed: true });
+    showDays(ui.list, info, { hasRed: true, isQuiet: true });
   }
 }
 
