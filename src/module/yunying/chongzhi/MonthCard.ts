@@ -53,6 +53,11 @@ export class MonthCard extends panel(
     this.bonus = bonus;
   }
 
+  /** He may have paid elsewhere, which activates cards. */
+  override onRefresh() {
+    this.askAgain();
+  }
+
   protected override get home() {
     return [PanelId.PANEL_ID_2000, PanelId.PANEL_ID_2004] as const;
   }
