@@ -194,8 +194,8 @@ export class ClanBattlePanel extends panel({
     [star0, star1, star2].slice(loss.to, loss.from).forEach((point, order) => {
       point.skin = urlPoint(true);
       const burst = () => {
-        // Scrolled on, the row is another's.
-        if ((cell.dataSource as UnionWarTargetRole).roleBase.uuid !== loss.uuid) return;
+        // The war may have ended meanwhile; scrolled on, the row is another's.
+        if (point.destroyed || (cell.dataSource as UnionWarTargetRole).roleBase.uuid !== loss.uuid) return;
         point.skin = urlPoint(false);
         addEff(point, LOST_POINT, POINT_GONE.x, POINT_GONE.y);
       };
