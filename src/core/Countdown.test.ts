@@ -85,6 +85,18 @@ it('asks ever more slowly on a bad line, too', () => {
   expect(count).toBeLessThan(20);
 });
 
+it('is over in time, however often it is told anew until the last second', () => {
+  const countdown = new Countdown(owner, { show, onEnd });
+  for (let round = 1; round < 10; round++) {
+    for (let left = 20; left > 0; left--) {
+      countdown.start(getStamp(left) - left);
+      pass(1000);
+    }
+    pass(1000);
+    expect(onEnd).toHaveBeenCalledTimes(round);
+  }
+});
+
 it('counts and asks as ever where the device’s clock is set back after an end', () => {
   const countdown = new Countdown(owner, { show, over: '已结束', onEnd });
   countdown.start(getStamp(1));

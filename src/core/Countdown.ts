@@ -37,8 +37,6 @@ export class Countdown {
   private endedAt = Number.NEGATIVE_INFINITY;
   /** `onEnd` mostly asks the server again. As long as its answers are over as well, the questions come ever slower. */
   private gap = 0;
-  /** The end had come when it was told, or nearly so. */
-  private isPast = false;
 
   constructor(
     private readonly owner: object,
@@ -49,7 +47,8 @@ export class Countdown {
   start(end: number) {
     if (end !== this.end) {
       this.isOver = false;
-      this.isPast = end - Date.now() <= SECOND;
+      // Not an end that had come when it was told, or nearly so.
+      if (end - Date.now() > SECOND) this.gap = 0;
     }
     this.end = end;
     if (end !== -1 && !this.isOver) return timers.loop(SECOND, this.owner, this.tick, { now: true });
@@ -85,7 +84,7 @@ export class Countdown {
     // The device's clock may have been set back meanwhile.
     const pause = Math.abs(now - this.endedAt);
     if (pause < this.gap) return;
-    this.gap = this.isPast ? Math.min(Math.max(2 * this.gap, SECOND), LONGEST_GAP) : SECOND;
+    this.gap = Math.min(Math.max(2 * this.gap, SECOND), LONGEST_GAP);
     this.endedAt = now;
     this.isOver = true;
     this.stop();
