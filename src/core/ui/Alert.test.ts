@@ -144,3 +144,17 @@ test('the end of the connection is told also while something waits to be tried a
   expect([alert.isOpen, alert.visible, alert.ui.txt.html]).toEqual([true, true, 'the connection has ended']);
   press('btnOK');
 });
+
+test('what can not go unanswered is read also where a page has covered it just before its scene came', () => {
+  class Late extends Alert {}
+  const late = Late.getInstance();
+  late.insist('text', vi.fn());
+  const page = showBlank(class extends panel({ scene: 'page.scene', full: true, controls: {} }) {});
+  expect(late.visible).toBe(false);
+  const { update } = late;
+  const view = showBlank(Late, 1, '').ui.box.parent!;
+  update.call(late);
+  expect([late.visible, view.visible]).toEqual([true, true]);
+  late.close();
+  page.close();
+});

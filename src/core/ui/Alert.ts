@@ -143,7 +143,11 @@ export class Alert extends panel({
   override update() {
     if (this.isPausing) return;
     // Also beneath a page to which the player has gone on meanwhile.
-    if (this.question?.insists) this.visible = true;
+    if (this.question?.insists) {
+      this.visible = true;
+      // Its scene may have come just while nobody saw it.
+      this.catchUp();
+    }
     super.update();
   }
 
