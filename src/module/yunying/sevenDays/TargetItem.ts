@@ -14,7 +14,7 @@ import type { TargetRow } from './targetRows';
 const SCALE = 0.72;
 const ROOM = 340;
 /** A long title is written smaller, so that it stays above them. */
-const TITLE_ROOM = 32;
+const TITLE_ROOM = 36;
 /** Neither a claim nor a purchase has an answer of its own. */
 const ANSWER = 'GC_SEVENDAYTARGET_QUERY';
 
@@ -44,7 +44,7 @@ export class TargetItem extends widget({
     const { row, ui } = this;
     if (!row) return;
     const { owner } = ui.items;
-    set(ui.txtTitle, { fontSize: 22, fit: true, height: TITLE_ROOM, html: titleOf(row) });
+    set(ui.txtTitle, { fontSize: 22, fit: true, height: TITLE_ROOM, valign: 'middle', html: titleOf(row) });
     ui.items.data = row.items;
     owner.setScale(Math.min(SCALE, ROOM / (owner.width || 1)));
     const isPack = row.kind !== 'aim' && row.leftCnt > 0;
