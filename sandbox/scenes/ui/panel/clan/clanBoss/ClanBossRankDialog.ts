@@ -15,8 +15,8 @@ const row = () => [
   ),
   label('', { var: 'txtName', x: 116, y: 14, width: 180, fontSize: 24 }),
   label('', { var: 'txtClanName', x: 296, y: 14, fontSize: 24, color: ink.faint }),
-  label('', { var: 'txtDamage', x: 450, y: 14, width: 130, fontSize: 24, align: 'right', color: ink.title }),
-  label('', { var: 'txtZhanli', x: 380, y: 74, width: 200, fontSize: 20, align: 'right', color: ink.faint }),
+  label('', { var: 'txtDamage', x: 450, y: 48, width: 130, fontSize: 24, align: 'right', color: ink.title }),
+  label('', { var: 'txtZhanli', x: 380, y: 84, width: 200, fontSize: 20, align: 'right', color: ink.faint }),
   slotRow('rewards', 4, { x: 112, y: 52, scaleX: 0.6, scaleY: 0.6 }),
 ];
 
