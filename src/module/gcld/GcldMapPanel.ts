@@ -5,7 +5,6 @@ import { Rect } from '../../engine/geometry';
 import { set } from '../../engine/set';
 import { Image, Label, Node } from '../../engine/ui';
 import type { CityConfInfo } from '../../net/wire/records';
-import { PanView } from '../places/PanView';
 import { TileMapView } from '../places/TileMapView';
 import { GcldData } from './GcldData';
 
@@ -52,8 +51,7 @@ export class GcldMapPanel extends panel({
   protected override draw() {
     this.clear();
     const { war } = this;
-    const map = this.ui.boxMap.addChild(new PanView(war.width * SCALE, war.height * SCALE));
-    map.addChild(war.copyGround(SCALE));
+    const map = this.ui.boxMap.addChild(war.inSmall(SCALE));
     const cities = [...GcldData.cityBaseDatas.values()].sort((one, other) => layerOf(one) - layerOf(other));
     for (const city of cities) {
       map.addChild(makeMark(city)).onClick = () => {

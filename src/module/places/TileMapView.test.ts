@@ -26,8 +26,8 @@ test('a map looks where it was asked to before it came, and fetches what is near
   expect([view.width, -view.x, -view.y]).toEqual([3000, 1650, 1000]);
   // A finger finds the ground between the cities.
   expect(view.contains(hitTest(stage, { x: 300, y: 300 }))).toBe(true);
-  const fetched = () =>
-    view.map.children.flatMap(({ children: [, picture] }) => (picture ? [(picture as Image).skin.slice(-7, -4)] : []));
+  const fetched = (ground: Node = view.map) =>
+    ground.children.flatMap(({ children: [, picture] }) => (picture ? [(picture as Image).skin.slice(-7, -4)] : []));
   expect(fetched()).toContain('2_3');
   expect(fetched()).not.toContain('0_0');
   const cities = view.content.addChild(
@@ -42,6 +42,10 @@ test('a map looks where it was asked to before it came, and fetches what is near
   expect(seen()).toEqual([true, false]);
   view.watch(2000, 0);
   expect(seen()).toEqual([false, true]);
+  const small = stage.addChild(new Node()).setSize(300, 300).addChild(view.inSmall(0.4));
+  small.watch(0, 0);
+  expect(fetched(small)).toContain('0_0');
+  expect(fetched(small)).not.toContain('2_4');
   view.dispose();
   expect([view.parent, view.map.children.length]).toEqual([null, 0]);
 });

@@ -35,6 +35,35 @@ class Tile extends Node {
   }
 }
 
+/** Keeps in full what can be seen of a map, and what comes next. Returns where that is. */
+function keepNear({ parent, x, y }: PanView, tiles: readonly Tile[], tile: Size) {
+  const { width, height } = parent!;
+  const near = new Rect(-x - tile.width / 2, -y - tile.height / 2, width + tile.width, height + tile.height);
+  for (const one of tiles) {
+    const isBeside = one.x > near.x - tile.width && one.x < near.right;
+    one.isNear = isBeside && one.y > near.y - tile.height && one.y < near.bottom;
+  }
+  return near;
+}
+
+/** The ground of a great map in small, where the thumbs alone would still be blurred. */
+class SmallMap extends PanView {
+  private readonly tiles: readonly Tile[];
+
+  constructor({ width, height, map }: TileMapView, scale: number) {
+    super(width * scale, height * scale);
+    this.tiles = (map.children as readonly Tile[]).map((tile) => {
+      const copy = this.addChild(new Tile(tile.skin, tile.thumb.skin));
+      return copy.setPos(tile.x * scale, tile.y * scale).setSize(tile.width * scale, tile.height * scale);
+    });
+  }
+
+  override watch(x: number, y: number) {
+    super.watch(x, y);
+    if (this.parent && this.tiles.length) keepNear(this, this.tiles, this.tiles[0]);
+  }
+}
+
 /**
  * A great map, laid out in tiles, that wars are fought on. All screens share it: each calls `moveInto` in its `draw`, for
  * another one may have taken it meanwhile, and `moveOutOf` when it closes.
@@ -94,15 +123,9 @@ export class TileMapView extends PanView {
     this.removeSelf();
   }
 
-  /** The same ground in small, where the thumbs alone would still be blurred. */
-  copyGround(scale: number) {
-    const ground = new Node();
-    for (const { skin, thumb, x, y, width, height } of this.map.children as readonly Tile[]) {
-      const tile = ground.addChild(new Tile(skin, thumb.skin));
-      tile.setPos(x * scale, y * scale).setSize(width * scale, height * scale);
-      tile.isNear = true;
-    }
-    return ground;
+  /** The same ground, without what stands on it. */
+  inSmall(scale: number): PanView {
+    return new SmallMap(this, scale);
   }
 
   private clear() {
@@ -143,15 +166,9 @@ export class TileMapView extends PanView {
 
   /** Fetches what can be seen, and what comes next. */
   private fetch() {
-    const { parent, x, y } = this;
-    if (!parent) return;
-    const { TILE_WIDTH, TILE_HEIGHT } = TileMapView;
-    const [width, height] = [parent.width + TILE_WIDTH, parent.height + TILE_HEIGHT];
-    const near = new Rect(-x - TILE_WIDTH / 2, -y - TILE_HEIGHT / 2, width, height);
-    for (const tile of this.map.children as readonly Tile[]) {
-      tile.isNear =
-        tile.x > near.x - TILE_WIDTH && tile.x < near.right && tile.y > near.y - TILE_HEIGHT && tile.y < near.bottom;
-    }
+    if (!this.parent) return;
+    const { TILE_WIDTH: width, TILE_HEIGHT: height } = TileMapView;
+    const near = keepNear(this, this.map.children as readonly Tile[], { width, height });
     for (const layer of this.content.children) if (layer instanceof PointLayer) layer.showWithin(near);
   }
 }
